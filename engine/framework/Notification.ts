@@ -1,0 +1,5 @@
+export interface Notification<Body = unknown> {
+  readonly name: string;
+  readonly body: Body;
+  readonly type?: string;
+}

@@ -1,0 +1,21 @@
+import { defineConfig } from 'vitest/config';
+
+export default defineConfig({
+  cacheDir: '.cache/vitest',
+  test: {
+    projects: [
+      {
+        extends: true,
+        test: {
+          name: 'node',
+          include: ['test/**/*.test.{ts,tsx}'],
+          exclude: ['test/browser/**'],
+          pool: 'threads',
+          restoreMocks: true,
+          unstubGlobals: true,
+          testTimeout: 30_000,
+        },
+      },
+    ],
+  },
+});
