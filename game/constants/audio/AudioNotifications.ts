@@ -1,0 +1,3 @@
+export const AudioNotifications = {
+  RESTORE_USER_SETTINGS: 'audioRestoreUserSettings',
+} as const;

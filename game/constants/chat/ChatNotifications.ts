@@ -1,0 +1,6 @@
+export const ChatNotifications = {
+  HANDLE_GET_CHAT_MESSAGES_RESPONSE: 'handleGetChatMessagesResponse',
+  HANDLE_GET_CHAT_MESSAGES_FAILURE: 'handleGetChatMessagesFailure',
+  HANDLE_CHAT_ERROR_MESSAGE: 'handleChatErrorMessage',
+  HANDLE_CHAT_MESSAGE_RECEIVED: 'handleChatMessageReceived',
+} as const;

@@ -1,0 +1,28 @@
+export const ContestNotifications = {
+  CONTESTS_RECEIVED: 'contestsReceived',
+  CONTEST_UPDATED: 'contestUpdated',
+  CONTEST_EMOJI_UPDATED: 'contestEmojiUpdated',
+  CONTEST_FINISHED: 'contestFinished',
+  CONTEST_SEGMENT_CLOSED: 'contestSegmentClosed',
+  CONTEST_CREATED: 'contestCreated',
+  CONTEST_GOAL: 'contestGoal',
+  CONTEST_PLAYER_REMOVED: 'contestPlayerRemoved',
+  CONTEST_INFO_RECEIVED: 'contestInfoReceived',
+  CLAIM_REWARD: 'contestClaimReward',
+  REWARD_CLAIMED: 'contestRewardClaimed',
+  ENTER_SEGMENT: 'contestEnterSegment',
+  SEGMENT_ENTERED: 'constestSegmentEntered',
+  CONTEST_FINISHED_LEADERBOARD_UPDATE: 'contestFinishedLeaderboardUpdate',
+  SEGMENT_TIMER_TICK: 'contestMatchSegmentTimerTick',
+
+  LiveMatchRewardWindow: {
+    HANDLE_CHECK_COMPLETED: 'contestLiveMatchHandleCheckCompleted',
+    HANDLE_CHECK_FAILED: 'contestLiveMatchHandleCheckFailed',
+    CHECK_REWARD: 'contestLiveMatchCheckReward',
+    START_SCENARIO: 'contestLiveMatchRewardStartScenario',
+    CREATE_VIEW: 'contestLiveMatchCreateView',
+    HANDLE_REWARD_CLAIMED: 'contestLiveMatchHandleRewardClaimed',
+    CLAIM_REWARD: 'contestLiveMatchClaimReward',
+    REGISTER_LIVE_MATCH_HANDLERS: 'contestLiveMatchRegisterHandlers',
+  },
+} as const;

@@ -1,0 +1,3 @@
+export const AdminNotifications = {
+  TEST: 'adminTest',
+} as const;

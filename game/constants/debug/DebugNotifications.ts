@@ -1,0 +1,3 @@
+export const DebugNotifications = {
+  REPORT_LOG: 'debugNotificationsReportLog',
+} as const;

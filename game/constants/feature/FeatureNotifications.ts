@@ -1,0 +1,3 @@
+export const FeatureNotifications = {
+  HANDLE_RESPONSE: 'featureLevelsHandleResponse',
+} as const;

@@ -1,0 +1,8 @@
+export const GameNotifications = {
+  GO: 'gameGo',
+  HANDLE_GO_RESPONSE: 'gameHandleGoResponse',
+  HANDLE_GO_RESPONSE_ERROR: 'gameHandleGoResponseError',
+  START_GO_REWARD_SCENARIO: 'gameStartGoRewardScenario',
+  HANDLE_GAME_CONFIG_RESPONSE: 'gameHandleGameConfigResponse',
+  MAX_GO_MULTIPLIER_INCREASED: 'gameMaxGoMultiplierIncreased',
+} as const;

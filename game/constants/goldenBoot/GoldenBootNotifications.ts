@@ -1,0 +1,9 @@
+export const GoldenBootNotifications = {
+  HANDLE_SEASON_RESPONSE: 'goldenBootHandleSeasonResponse',
+  HANDLE_CLAIM_REWARD_RESPONSE: 'goldenBootHanldeClaimRewardResponse',
+  CLAIM_REWARD: 'goldenBootClaimReward',
+  UNLOCK_GOLDEN_PASS: 'goldenBootUnlockGoldenPass',
+  HANDLE_LEADERBOARD_RESPONSE: 'goldenBootHandleLeaderboardResponse',
+  HANDLE_LEADERBOARD_RANGE_DATA_RESPONSE: 'goldenBootHandleLeaderboardRangeDataResponse',
+  SHOW_FLYING_ICON: 'goldenBootShowFlyingIcon',
+} as const;

@@ -1,0 +1,3 @@
+export const LeagueNotifications = {
+  HANDLE_ROOM_INFO_RESPONSE: 'leagueHandleRoomInfoResponse',
+} as const;

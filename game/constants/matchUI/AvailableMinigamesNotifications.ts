@@ -1,0 +1,4 @@
+export const AvailableMinigamesNotifications = {
+  UPDATE: 'availableMinigamesUpdate',
+  SET_DATA: 'availableMinigamesSetData',
+} as const;

@@ -1,0 +1,14 @@
+export const UpperUINotifications = {
+  UPDATE: 'upperUIUpdate',
+  TEAM_INFO_CLICKED: 'upperUITeamInfoClicked',
+  UPDATE_GOAL_POINTS_DATA: 'upperUIUpdateGoalPointsData',
+  TEAM_SCORE_CLICKED: 'upperUITeamScoreClicked',
+  GOAL_POINTS_CLOSE_CLICKED: 'upperUIGoalPointsCloseClicked',
+  QUICK_MATCH_RANKING_CLICKED: 'upperUIQuickMatchRankingClicked',
+  SET_DATA: 'upperUISetData',
+  SET_SCORE_DATA: 'upperUISetScoreData',
+  RESET: 'upperUIReset',
+  SET_GOAL_POINTS_DATA: 'upperUISetGoalPointsData',
+  OPEN_GOAL_POINTS_UI: 'upperUIOpenGoalPointsUI',
+  CLOSE_GOAL_POINTS_UI: 'upperUICloseGoalPointsUI',
+} as const;

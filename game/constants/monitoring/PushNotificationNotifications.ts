@@ -1,0 +1,4 @@
+export const PushNotificationNotifications = {
+  INIT: 'pushNotificationInit',
+  UNSUBSCRIBE: 'pushNotificationUnsubscribe',
+} as const;

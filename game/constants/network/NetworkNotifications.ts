@@ -1,0 +1,7 @@
+export const NetworkNotifications = {
+  HANDLE_SERVER_ERROR: 'handleServerError',
+  HANDLE_BAD_CONNECTION: 'handleBadConnection',
+  HANDLE_REMOVE_NETWORK_OVERLAY: 'handleRemoveNetworkOverlay',
+  INIT_NETWORK_CONFIG: 'initNetworkConfig',
+  HANDLE_GET_SOCIAL_DATA_ERROR: 'handleGetSocialDataError',
+} as const;

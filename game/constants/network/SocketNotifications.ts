@@ -1,0 +1,4 @@
+export const SocketNotifications = {
+  SOCKET_CONNECTED: 'socketConnected',
+  DISCONNECT_SOCKETS: 'socketDisconnectAll',
+} as const;

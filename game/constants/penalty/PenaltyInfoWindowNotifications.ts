@@ -1,0 +1,4 @@
+export const PenaltyInfoWindowNotifications = {
+  START_SCENARIO: 'penaltyInfoWindowStartScenario',
+  CREATE_VIEW: 'penaltyInfoWindowCreateView',
+} as const;

@@ -1,0 +1,4 @@
+export const MessagePopupNotifications = {
+  OPEN: 'loadMessagePopup',
+  LOADED: 'messagePopupLoadCompleted',
+} as const;

@@ -1,0 +1,5 @@
+export const SceneNames = {
+  STARTUP_SCENE: 'StartupScene',
+  LOADING_SCENE: 'LoadingScene',
+  LOBBY_SCENE: 'LobbyScene',
+} as const;

@@ -1,0 +1,11 @@
+export const SeasonNotifications = {
+  SEASON_INFO_RECEIVED: 'seasonInfoReceived',
+  SEASON_ENDED: 'seasonEnded',
+  OPEN_SEASON_ENDED_WINDOW: 'seasonOpenSeasonEndedWindow',
+  JUMP_AFTER_SEASON_END_WINDOW: 'seasonJumpAfterSeasonEndWindow',
+  DATA_UPDATED: 'seasonDataUpdated',
+  CHECK_NEW_TROPHIES: 'seasonCheckNewTrophies',
+  MARK_TROPHIES_SEEN: 'seasonMarkTrophiesSeen',
+  REWARD_CLAIM_RESPONSE: 'seasonRewardClaimResponse',
+  TIMER_UPDATED: 'seasonTimerUpdated',
+} as const;

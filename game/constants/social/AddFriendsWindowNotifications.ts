@@ -1,0 +1,5 @@
+export const AddFriendsWindowNotifications = {
+  CREATE_VIEW: 'addFriendsPopupCreateView',
+  CLOSE_CLICKED: 'addFriendsPopupCloseClicked',
+  SHARE_CLICKED: 'addFriendsPopupShareClicked',
+} as const;

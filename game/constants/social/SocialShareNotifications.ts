@@ -1,0 +1,6 @@
+export const SocialShareNotifications = {
+  START_SOCIAL_SHARING_SCENARIO: 'socialSharingStartScenario',
+  OPEN_SHARE_DIALOG: 'socialSharingOpenShareDialog',
+  HANDLE_GET_REFERRAL_KEY_RESPONSE: 'socialSharingHandleGetReferralKeyResponse',
+  SOCIAL_SHARE_STEP_COMPLETED: 'socialShareStepCompleted',
+} as const;

@@ -1,0 +1,12 @@
+export const PurchaseNotifications = {
+  VALIDATE_PURCHASE: 'purchaseValidate',
+  HANDLE_VALIDATION_RESPONSE: 'purchaseHandleValidationResponse',
+  CHECK_PURCHASE_HISTORY: 'checkPurchaseHistory',
+  HANDLE_GET_PURCHASE_HISTORY_RESPONSE: 'handleGetPurchaseHistoryResponse',
+  MAKE_PURCHASE: 'makePurchase',
+  HANDLE_GET_STORE_CONFIG_RESPONSE: 'handleGetStoreConfigResponse',
+  HANDLE_GET_STORE_CONFIG_ERROR: 'purchaseNotificationsHandleGetStoreConfigError',
+  END_PURCHASE: 'purchaseNotificationEndPurchase',
+  HANDLE_PERSONAL_OFFER_CLOSED_RESPONSE: 'purchaseNotificationHandlePersonalOfferClosedResponse',
+  HANDLE_PERSONAL_OFFER_CLOSED_RESPONSE_ERROR: 'purchaseNotificationHandlePersonalOfferClosedResponseError',
+} as const;

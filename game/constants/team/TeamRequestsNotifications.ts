@@ -1,0 +1,16 @@
+export const TeamRequestsNotifications = {
+  START_SCENARIO: 'teamRequestsStartScenario',
+  ACCEPT_CLICKED: 'teamRequestsAcceptClicked',
+  HANDLE_ACCEPT_APPLICATION_RESPONSE: 'teamRequestsHandleAcceptApplicationResponse',
+  CANCEL_CLICKED: 'teamRequestsCancelClicked',
+  HANDLE_CANCEL_APPLICATION_RESPONSE: 'teamRequestsHandleCancelApplicationsResponse',
+  HANDLE_PROCESS_REJECTION_RESPONSE: 'teamRequestsHandleProcessRejectionResponse',
+  REJECT_CLICKED: 'teamRequestsRejectClicked',
+  INFO_CLICKED: 'teamRequestsInfoClicked',
+  CREATE_WINDOW: 'teamRequestsCreateWindow',
+  HANDLE_GET_APPLICATIONS_RESPONSE: 'teamRequestHandleGetApplications',
+  UPDATE: 'teamRequestsUpdate',
+  UPDATE_NOTIFICATION: 'teamRequestsUpdateNotification',
+  UPDATE_EXPIRATION: 'teamRequestsUpdateExpiration',
+  SET_DATA: 'teamRequestsSetData',
+} as const;

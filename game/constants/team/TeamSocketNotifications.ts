@@ -1,0 +1,16 @@
+export const TeamSocketNotifications = {
+  SOCKET_PLAYER_GOING_ONLINE: 'teamSocketPlayerGoingOnline',
+  SOCKET_PLAYER_GOING_OFFLINE: 'teamSocketPlayerGoingOffline',
+  SOCKET_PLAYER_JOINED: 'teamSocketPlayerJoined',
+  SOCKET_PLAYER_LEFT: 'teamSocketPlayerLeft',
+  SOCKET_PLAYER_LEVEL_UPDATED: 'teamSocketPlayerLevelUpdated',
+  SOCKET_PLAYER_DATA_UPDATED: 'teamSocketPlayerDataUpdated',
+  SOCKET_CAPTAIN_UPDATED: 'teamSocketCaptainUpdated',
+  SOCKET_TEAM_APPLICATION_CREATED: 'teamSocketApplicationCreated',
+  SOCKET_TEAM_APPLICATION_CANCELED: 'teamSocketApplicationCanceled',
+  SOCKET_TEAM_APPLICATION_ACCEPTED: 'teamSocketApplicationAccepted',
+  SOCKET_TEAM_APPLICATION_REJECTED: 'teamSocketApplicationRejected',
+  UPDATE_TEAM_ONLINE: 'teamSocketUpdateTeamOnline',
+  PLAYER_ONLINE_UPDATED: 'teamSocketPlayerOnlineUpdated',
+  MY_TEAM_PLAYER_COUNT_UPDATED: 'teamSocketPlayerCountUpdated',
+} as const;

@@ -1,0 +1,3 @@
+export const TopUINotifications = {
+  TEAM_INFO_CLICKED: 'teamInfoClicked',
+} as const;
