@@ -1,0 +1,7 @@
+export enum ChatSystemMessage {
+  USER_JOINED_CHAT = 1,
+  USER_LEFT_CHAT = 2,
+  NEW_CAPTAIN = 3,
+  USER_KICKED = 4,
+  USER_KICK_DUE_TO_INACTIVITY = 5,
+}

@@ -1,0 +1,4 @@
+export enum ContestSegmentType {
+  NORMAL = 0,
+  PENALTY = 1,
+}

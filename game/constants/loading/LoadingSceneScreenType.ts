@@ -1,0 +1,9 @@
+export enum LoadingSceneScreenType {
+  PROGRESS = 1,
+  LOGIN = 2,
+  PLAYER_CREATION = 3,
+  LOCKED = 4,
+  WELCOME_TO_DIVISION = 5,
+  TEAM_SELECTION = 6,
+  NICKNAME_SELECTION = 7,
+}

@@ -1,0 +1,4 @@
+/** Push topics. */
+export enum PushNotificationType {
+  FIRST_DAY_NOTIFICATION = 'firstDayNotification',
+}

@@ -1,0 +1,57 @@
+/** Event names of the game and chat sockets, spelled as they travel. */
+export const SocketCustomEvent = {
+  ClientEvent: {
+    CLIENT_JOIN_ROOM: 'joinRoom',
+    CLIENT_JOIN_QUICK_MATCH_ROOM: 'joinQuickMatchRoom',
+    CLIENT_LOG: 'clientLog',
+  },
+  ChatEvent: {
+    CLIENT_SEND_CHAT_MESSAGE: 'clinetSendChatMessage',
+    SERVER_SEND_CHAT_MESSAGE: 'serverSendChatMessage',
+    SERVER_CHAT_ERROR: 'serverChatError',
+    SERVER_CLIENT_GOING_ONLINE: 'clientGoingOnline',
+    SERVER_CLIENT_GOING_OFFLINE: 'clientGoingOffline',
+  },
+  GateShotEvent: {
+    SERVER_GATESHOT: 'serverGateShot',
+  },
+  ContestEvent: {
+    SERVER_CONTEST_CREATED: 'contestCreated',
+    SERVER_CONTEST_SEGMENT_CLOSED: 'contestSegmentClosed',
+    SERVER_CONTEST_FINISHED: 'contestFinished',
+    SERVER_CONTEST_SEGMENT_UPDATE: 'contestSegmentUpdate',
+    SERVER_CONTEST_EMOJI_UPDATE: 'contestEmojiUpdate',
+    SERVER_CONTEST_GOAL: 'contestGoalStrike',
+    SERVER_CONTEST_PLAYER_REMOVED: 'contestPlayerRemoved',
+    SEASON_OVER: 'seasonOver',
+    QUICK_MATCH_ANNOUNCEMENT: 'contestQuickMatchAnnouncement',
+  },
+  NewsEvent: {
+    SERVER_NEWS_ADDED: 'serverNewsAdded',
+  },
+  TeamEvent: {
+    SERVER_TEAM_PLAYER_GOING_ONLINE: 'teamPlayerGoingOnline',
+    SERVER_TEAM_PLAYER_GOING_OFFLINE: 'teamPlayerGoingOffline',
+    SERVER_TEAM_PLAYER_JOINED: 'teamPlayerJoinedTeam',
+    SERVER_TEAM_PLAYER_LEFT: 'teamPlayerLeft',
+    SERVER_TEAM_PLAYER_LEVEL_UP: 'teamPlayerLevelUp',
+    SERVER_TEAM_PLAYER_DATA_UPDATED: 'teamPlayerDataUpdated',
+    SERVER_TEAM_PLAYER_SENT_PRESENT: 'teamPlayerSentPresent',
+    SERVER_TEAM_PLAYER_NEW_CAPTAIN: 'teamPlayerNewCaptain',
+    SERVER_TEAM_PLAYER_KICKED: 'teamPlayerKicked',
+    SERVER_QUICK_MATCH_PLAYER_JOINED: 'quickMatchPlayerJoined',
+    SERVER_TEAM_APPLICATION_ACCEPTED: 'teamApplicationAccepted',
+    SERVER_TEAM_APPLICATION_REJECTED: 'teamApplicationRejected',
+    SERVER_TEAM_APPLICATION_CREATED: 'teamApplicationCreated',
+    SERVER_TEAM_APPLICATION_CANCELED: 'teamApplicationCanceled',
+  },
+  PenaltyEvent: {
+    CLIENT_SIGNAL: 'penaltyClientSignal',
+    SERVER_SIGNAL: 'penaltyServerSignal',
+    CLIENT_LEAVE_QUEUE: 'penaltyClientLeaveQueue',
+    SERVER_HOST_START: 'penaltyServerHostStart',
+    SERVER_PEER_START: 'penaltyServerPeerStart',
+    SERVER_PLAYER_GOES_ONLINE: 'penaltyServerPlayerGoesOnline',
+    SERVER_PLAYER_GOES_OFFLINE: 'penaltyServerPlayerGoesOffline',
+  },
+} as const;

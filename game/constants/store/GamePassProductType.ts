@@ -1,0 +1,3 @@
+export enum GamePassProductType {
+  GOLDEN_BOOT = 1,
+}

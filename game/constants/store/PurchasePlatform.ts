@@ -1,0 +1,4 @@
+export enum PurchasePlatform {
+  GOOGLE = 0,
+  APPLE = 1,
+}

@@ -1,0 +1,4 @@
+export enum TeamApplicationStatus {
+  PENDING = 1,
+  ACCEPTED = 2,
+}

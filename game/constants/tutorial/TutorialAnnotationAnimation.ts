@@ -1,0 +1,4 @@
+export enum TutorialAnnotationAnimation {
+  NONE = 'none',
+  DEFAULT = 'default',
+}

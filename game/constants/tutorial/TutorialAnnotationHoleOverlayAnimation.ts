@@ -1,0 +1,4 @@
+export enum TutorialAnnotationHoleOverlayAnimation {
+  IN = 'in',
+  OUT = 'out',
+}

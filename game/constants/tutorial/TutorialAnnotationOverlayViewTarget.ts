@@ -1,0 +1,18 @@
+/** What the pointing hand or the hole in the overlay can be put on. */
+export enum TutorialAnnotationOverlayViewTarget {
+  LOGIN = 1,
+  TEAM_SELECT = 2,
+  TEAM_BUTTON = 3,
+  NICKNAME_SELECTION = 4,
+  MATCH_BUTTON = 5,
+  MATCH_BUTTON_OVERLAY = 6,
+  GO_BUTTON = 7,
+  DISTANCE_PROGRESS_BAR = 8,
+  GAME_FIELD = 9,
+  AVAILABLE_MINIGAMES_UI = 10,
+  GATE_SHOT_MINIGAME_OVERLAY = 11,
+  GATE_SHOT_MINIGAME_TARGETS = 12,
+  PASS_MINIGAME_OVERLAY = 13,
+  PASS_MINIGAME_TARGETS = 14,
+  MATCH_SCORE = 15,
+}

@@ -1,0 +1,4 @@
+export enum TutorialAnnotationViewType {
+  OVERLAY = 'Overlay',
+  HOVER = 'Hover',
+}

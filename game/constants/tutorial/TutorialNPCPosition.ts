@@ -1,0 +1,4 @@
+export enum TutorialNPCPosition {
+  LEFT = 'left',
+  RIGHT = 'right',
+}

@@ -1,0 +1,4 @@
+export enum TutorialScrollLobbyDirection {
+  UP = 'up',
+  DOWN = 'down',
+}
