@@ -1,7 +1,9 @@
 import { defineConfig } from 'vitest/config';
+import { artPlugin } from './tools/art/artPlugin';
 
 export default defineConfig({
   cacheDir: '.cache/vitest',
+  plugins: [artPlugin()],
   test: {
     projects: [
       {

@@ -1,0 +1,204 @@
+import { type BoxStyle, box } from '#tools/art/box';
+import { edges, type Picture, type Pictures } from '#tools/art/Picture';
+import { blurred, linearGradient, radialGradient, svg, tag } from '#tools/art/svg';
+
+const GOLD = ['#ffe27a', '#f5a524'];
+const GREEN = ['#9dffab', '#27c454'];
+const FOOT = '#050d26';
+
+/** A box that stretches between its corners. `foot` is how far an inner edge reaches above the lower corners. */
+function stretchy(style: Omit<BoxStyle, 'width' | 'slice'>, foot = 0): Picture {
+  const radii = typeof style.radius === 'number' ? [style.radius] : style.radius;
+  const corner = Math.max(...radii);
+  const upright = Math.min(corner + 4, style.height / 2 - 1);
+  const blur = Math.max(0, ...(style.shadows ?? []).map((shadow) => shadow.blur ?? 0));
+  const side = corner + Math.ceil(blur / 4);
+  return box({ ...style, width: 2 * side + 8 + blur * 2, slice: edges(upright, side, upright + foot) });
+}
+
+function button(top: string, bottom: string, foot: string): Picture {
+  const innerShadows = [
+    { y: -12, color: foot },
+    { y: 6, color: '#ffffff80' },
+  ];
+  const shadows = [{ y: 10, blur: 18, color: '#00000077' }];
+  return stretchy({ height: 118, radius: 34, fill: [top, bottom], innerShadows, shadows }, 8);
+}
+
+const rim = (color: string, spread: number) => ({ spread, color });
+const topLight = (color: string, y: number) => ({ y, color });
+
+function progressFill(fill: string[]): Picture {
+  return stretchy({ height: 32, radius: 15, fill, innerShadows: [topLight('#ffffff66', 3)] });
+}
+
+function row(fill: string[], edge: { spread: number; color: string }): Picture {
+  const innerShadows = [edge, topLight('#ffffff30', 4)];
+  return stretchy({ height: 128, radius: 28, fill, innerShadows, shadows: [{ y: 6, color: '#050d26cc' }] });
+}
+
+function switchTrack(fill: string[], knobX: number, knob: string[]): Picture {
+  const content =
+    linearGradient('knob', knob) +
+    blurred(8, tag('circle', { cx: knobX, cy: 47, r: 33, fill: '#00000088' })) +
+    tag('circle', { cx: knobX, cy: 42, r: 33, fill: 'url(#knob)' });
+  const innerShadows = [{ y: 5, blur: 10, color: '#00000088' }, rim('#ffffff26', 3)];
+  return box({ width: 156, height: 84, radius: 42, fill, innerShadows, content });
+}
+
+/** White, to be tinted. */
+function avatarRing(): Picture {
+  const ring = (attributes: object) => tag('circle', { cx: 110, cy: 100, r: 94, fill: 'none', ...attributes });
+  const shadow = blurred(12, ring({ cy: 108, stroke: '#00000099', strokeWidth: 12 }));
+  return { svg: svg(220, 224, shadow, ring({ stroke: '#ffffff', strokeWidth: 12 })), overhang: edges(0, 10, 24) };
+}
+
+/** Floodlight from above. At half size, since nothing in it is sharp. */
+function night(): Picture {
+  const sky = radialGradient('sky', ['#2a5bb8', ['#163a80', 0.35], ['#0c1f4a', 0.7], '#081433'], {
+    gradientUnits: 'userSpaceOnUse',
+    cx: 0,
+    cy: 0,
+    r: 1,
+    gradientTransform: 'translate(270 0) scale(520 560)',
+  });
+  const beam = linearGradient('beam', ['#9cc4ff26', '#9cc4ff00']);
+  const beams = ['M10 -20H70L400 760H130Z', 'M530 -20H470L140 760H410Z'].map((d) =>
+    tag('path', { d, fill: 'url(#beam)' }),
+  );
+  const picture = svg(
+    540,
+    960,
+    sky,
+    beam,
+    tag('path', { d: 'M0 0H540V960H0Z', fill: 'url(#sky)' }),
+    blurred(24, ...beams),
+  );
+  return { svg: picture, standalone: true, lossless: true };
+}
+
+/** White, to be tinted. */
+function burst(): Picture {
+  const middle = 256;
+  const point = (degrees: number) =>
+    [Math.cos, Math.sin].map((along) => middle + middle * along((degrees * Math.PI) / 180)).join(' ');
+  const rays = Array.from(
+    { length: 18 },
+    (_, ray) => `M${middle} ${middle}L${point(ray * 20)}L${point(ray * 20 + 10)}Z`,
+  );
+  const fade = radialGradient('fade', [['#ffffff', 0.25], '#ffffff00'], {
+    gradientUnits: 'userSpaceOnUse',
+    cx: middle,
+    cy: middle,
+    r: middle,
+  });
+  return { svg: svg(512, 512, fade, tag('path', { d: rays.join(''), fill: 'url(#fade)' })), standalone: true };
+}
+
+export default {
+  Panel: stretchy({
+    height: 400,
+    radius: 44,
+    fill: ['#2c4f9e', ['#1a3473', 0.4], '#13285c'],
+    innerShadows: [rim('#ffffff14', 4), topLight('#ffffff3a', 5)],
+    shadows: [
+      { y: 26, blur: 40, color: '#00000088' },
+      { y: 14, color: FOOT },
+    ],
+  }),
+  PanelHot: stretchy({
+    height: 400,
+    radius: 44,
+    fill: ['#3b67c9', ['#2148a0', 0.4], '#17347a'],
+    innerShadows: [rim('#ffd257', 5), topLight('#ffffff55', 5)],
+    shadows: [
+      { blur: 70, color: '#ffd25755' },
+      { y: 14, color: FOOT },
+    ],
+  }),
+  Well: stretchy({
+    height: 160,
+    radius: 40,
+    fill: ['#061030'],
+    innerShadows: [{ y: 10, blur: 20, color: '#000000' }, topLight('#ffffff1a', -3)],
+  }),
+  Tile: stretchy({ height: 96, radius: 34, fill: ['#0a1a45'], innerShadows: [rim('#ffffff1f', 4)] }),
+  Sheet: stretchy({
+    height: 400,
+    radius: [56, 56, 0, 0],
+    fill: ['#23489b', '#0c1f4a'],
+    innerShadows: [topLight('#ffffff4d', 6)],
+  }),
+  Bar: stretchy({ height: 230, radius: 0, fill: ['#1d3c86', '#0a1b45'], innerShadows: [topLight('#ffffff40', 3)] }),
+  Row: row(['#2a4c9a', '#1b3677'], rim('#ffffff12', 3)),
+  RowHot: row(['#3f6fd6', '#2450ad'], rim('#ffd257', 4)),
+  Ribbon: stretchy({ height: 74, radius: [36, 0, 34, 0], fill: GOLD }),
+  Pill: stretchy({
+    height: 76,
+    radius: 38,
+    fill: ['#071231cc'],
+    innerShadows: [rim('#ffffff1a', 3), topLight('#ffffff1f', 3)],
+  }),
+  Input: stretchy({
+    height: 112,
+    radius: 30,
+    fill: ['#061030', '#0a1a45'],
+    innerShadows: [{ y: 6, blur: 12, color: '#000000' }, rim('#6f9bff66', 3)],
+  }),
+
+  ButtonPrimary: button('#7dff8f', '#22b84a', '#0d6b2a'),
+  ButtonSecondary: button('#8fd4ff', '#2a83f0', '#134a9c'),
+  ButtonGold: button('#ffe68a', '#f7a61f', '#a35f06'),
+  ButtonDanger: button('#ff9a8a', '#e8382a', '#8d1710'),
+  ButtonDisabled: button('#9aa7c4', '#6a7896', '#424d68'),
+  ButtonQuiet: button('#3b67c9', '#2148a0', '#10265e'),
+  TabActive: stretchy({
+    height: 104,
+    radius: 30,
+    fill: ['#4f8dff', '#2353b8'],
+    innerShadows: [topLight('#ffffff88', 5)],
+    shadows: [{ y: 6, color: FOOT }],
+  }),
+  TabInactive: stretchy({ height: 104, radius: 30, fill: ['#071231aa'], innerShadows: [rim('#ffffff1a', 3)] }),
+  SwitchOff: switchTrack(['#061030', '#0a1a45'], 42, ['#c3d2f2', '#8296c4']),
+  SwitchOn: switchTrack(['#22b84a', '#5fec7a'], 114, ['#ffffff', '#dfe9ff']),
+  CheckBox: box({
+    width: 76,
+    height: 76,
+    radius: 22,
+    fill: ['#061030', '#0a1a45'],
+    innerShadows: [{ y: 5, blur: 10, color: '#000000' }, rim('#6f9bff88', 4)],
+  }),
+
+  ProgressTrack: stretchy({
+    height: 32,
+    radius: 15,
+    fill: ['#00000099'],
+    innerShadows: [{ y: 3, blur: 6, color: '#00000088' }],
+  }),
+  ProgressBlue: progressFill(['#b8f2ff', '#2aa9ff']),
+  ProgressGreen: progressFill(GREEN),
+  ProgressGold: progressFill(GOLD),
+  Badge: stretchy({ height: 66, radius: 32, fill: ['#ff6354', '#f02c20'], innerShadows: [rim('#ffffff', 5)] }),
+  Medallion: box({ width: 140, height: 140, radius: 70, fill: GOLD, innerShadows: [topLight('#ffffff88', 8)] }),
+  AvatarRing: avatarRing(),
+
+  // White shapes, to be tinted.
+  White: { svg: svg(8, 8, tag('rect', { width: 8, height: 8, fill: '#ffffff' })) },
+  Rounded: stretchy({ height: 64, radius: 24, fill: ['#ffffff'] }),
+  Disc: svg(200, 200, tag('circle', { cx: 100, cy: 100, r: 100, fill: '#ffffff' })),
+  Glow: svg(
+    128,
+    128,
+    radialGradient('glow', ['#ffffff', ['#ffffff88', 0.4], ['#ffffff22', 0.75], '#ffffff00']),
+    tag('circle', { cx: 64, cy: 64, r: 64, fill: 'url(#glow)' }),
+  ),
+  Divider: svg(
+    128,
+    4,
+    linearGradient('line', ['#ffffff00', ['#ffffff', 0.2], ['#ffffff', 0.8], '#ffffff00'], { x2: 1, y2: 0 }),
+    tag('rect', { width: 128, height: 4, fill: 'url(#line)' }),
+  ),
+  Burst: burst(),
+  Night: night(),
+} satisfies Pictures;

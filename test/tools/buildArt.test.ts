@@ -1,0 +1,86 @@
+import { mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { dirname, join } from 'node:path';
+import sharp from 'sharp';
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { ArtCache } from '#tools/art/ArtCache';
+import { box } from '#tools/art/box';
+import { buildArt } from '#tools/art/buildArt';
+import { edges } from '#tools/art/Picture';
+import { svg, tag } from '#tools/art/svg';
+
+let root: string;
+let cache: ArtCache;
+
+beforeEach(() => {
+  root = mkdtempSync(join(tmpdir(), 'art-'));
+  cache = new ArtCache(join(root, 'textures'), join(root, 'out'));
+});
+afterEach(() => rmSync(root, { recursive: true }));
+
+function source(path: string, text: string): void {
+  const file = join(root, 'textures', path);
+  mkdirSync(dirname(file), { recursive: true });
+  writeFileSync(file, text);
+}
+
+const square = (size: number, fill = 'red') => svg(size, size, tag('rect', { width: size, height: size, fill }));
+const exporting = (pictures: object) => `export default ${JSON.stringify(pictures)};`;
+
+it('trims, extrudes and places pictures, and keeps the colour of half-clear pixels', async () => {
+  source('a/Dot.svg', svg(40, 30, tag('rect', { x: 10, y: 5, width: 8, height: 6, fill: 'blue' })));
+  const shadows = [{ y: 6, spread: 2, color: '#000000' }];
+  const Shadowed = box({ width: 20, height: 20, radius: 4, fill: ['#ffffff'], shadows, slice: edges(4) });
+  source('a/pictures.ts', exporting({ Glass: square(4, '#ff000080'), Shadowed }));
+  await buildArt(cache);
+
+  const [{ file, frames, width }] = cache.manifest().sheets['textures/a/AutoAtlas'].pages;
+  expect(frames['textures/a/Dot']).toMatchObject({
+    rect: { width: 10, height: 8 },
+    size: { width: 40, height: 30 },
+    offset: { x: 9, y: 4 },
+  });
+  expect(frames['textures/a/Shadowed']).toMatchObject({
+    rect: { width: 24, height: 28 },
+    size: { width: 20, height: 20 },
+    offset: { x: -2, y: 0 },
+    slice: edges(4),
+  });
+  const pixels = await sharp(join(cache.output, file)).raw().toBuffer();
+  const pixel = (x: number, y: number) => [...pixels.subarray((y * width + x) * 4, (y * width + x + 1) * 4)];
+  const [dot, glass] = [frames['textures/a/Dot'].rect, frames['textures/a/Glass'].rect];
+  expect(pixel(dot.x + 1, dot.y + 1)).toEqual([0, 0, 255, 255]);
+  expect(pixel(glass.x - 2, glass.y - 2)).toEqual([255, 0, 0, 128]);
+});
+
+it('names atlases as their folder says, spills onto more pages and keeps stand-alone pictures apart', async () => {
+  const pictures = { One: square(1100), Two: square(1100), Sky: { svg: square(16), standalone: true } };
+  source('b/deep/pictures.ts', `export const atlasName = 'Big';${exporting(pictures)}`);
+  await buildArt(cache);
+
+  const { sheets } = cache.manifest();
+  expect(sheets['textures/b/deep/Big'].pages).toHaveLength(2);
+  expect(sheets['textures/b/deep/Sky']).toMatchObject({ kind: 'texture', pages: [{ width: 16, height: 16 }] });
+});
+
+it('draws again only the folders whose files or imports changed, and clears away old files', async () => {
+  source('a/One.svg', square(4));
+  source('b/pictures.ts', `import { picture } from '../shared';\nexport default { Two: picture };`);
+  source('shared.ts', `export const picture = '${square(4)}';`);
+  expect(await buildArt(cache)).toEqual(['textures/a', 'textures/b']);
+  expect(cache.isFresh()).toBe(true);
+
+  source('shared.ts', `export const picture = '${square(8)}';`);
+  expect(cache.isFresh()).toBe(false);
+  expect(await buildArt(cache)).toEqual(['textures/b']);
+
+  rmSync(join(root, 'textures/a'), { recursive: true });
+  expect(cache.isFresh()).toBe(false);
+  await buildArt(cache);
+  expect(readdirSync(cache.output).filter((file) => file.startsWith('a-'))).toEqual([]);
+});
+
+it('names the picture that cannot be drawn', async () => {
+  source('a/Broken.svg', '<svg');
+  await expect(buildArt(cache)).rejects.toThrow('textures/a/Broken');
+});
