@@ -1,5 +1,5 @@
 import { defineConfig } from 'vitest/config';
-import { artPlugin } from './tools/art/artPlugin';
+import { artPlugin } from './tools/art/artPlugin.ts';
 
 export default defineConfig({
   cacheDir: '.cache/vitest',

@@ -4,7 +4,7 @@ import { availableParallelism } from 'node:os';
 import { join, normalize } from 'node:path';
 import { promisify } from 'node:util';
 import type { Plugin } from 'vite';
-import { ArtCache, PROJECT_ROOT } from './ArtCache';
+import { ArtCache, PROJECT_ROOT } from './ArtCache.ts';
 
 const MODULE = 'virtual:art';
 const RESOLVED_MODULE = `\0${MODULE}`;
