@@ -1,0 +1,29 @@
+import type { DuelMinigameCards } from '#game/constants/minigame/DuelMinigameCards';
+import type { OpponentJson, PassInfoJson } from './game';
+import type { GoodsJson } from './goods';
+import type { LevelUpJson } from './player';
+
+export interface GateShotJson {
+  success: boolean;
+  opponentShields: number;
+  reward?: GoodsJson[];
+  levelUpInfo?: LevelUpJson | null;
+  nextOpponent?: string;
+}
+
+export interface PassJson extends PassInfoJson {
+  fail: boolean;
+  finished: boolean;
+  gateShot?: OpponentJson;
+  levelUpInfo?: LevelUpJson | null;
+  targetId: number;
+  options: { fail: boolean; gateShot: boolean; reward?: GoodsJson[] }[];
+}
+
+export interface DuelJson {
+  success: boolean;
+  opponentChoice: DuelMinigameCards;
+  reward?: GoodsJson[];
+  gateShot?: OpponentJson;
+  levelUpInfo?: LevelUpJson | null;
+}
