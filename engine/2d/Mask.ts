@@ -1,0 +1,18 @@
+import type { SpriteFrame } from '../assets/SpriteFrame';
+import { Component } from '../core/Component';
+import { watchFields } from '../core/watchFields';
+
+export type MaskType = 'rect' | 'ellipse' | 'image';
+
+/** Shows its node's children only inside a shape over the node's box. Outside the box they take no touches. */
+export class Mask extends Component {
+  type: MaskType = 'rect';
+  /** The shape of an image mask. */
+  spriteFrame: SpriteFrame | undefined = undefined;
+  /** Cuts the shape out instead. Touches are then not held back. */
+  inverted = false;
+
+  static {
+    watchFields(Mask, ['type', 'spriteFrame', 'inverted']);
+  }
+}

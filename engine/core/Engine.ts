@@ -1,0 +1,75 @@
+import { AssetBundle } from '../assets/AssetBundle';
+import type { AssetSource } from '../assets/AssetSource';
+import { Input } from '../input/Input';
+import type { Clock } from './Clock';
+import { Change, changedNodes, clearChanges } from './changes';
+import { Emitter } from './Emitter';
+import { EngineEvent } from './events';
+import type { Host, Renderer } from './Host';
+import { Scenes } from './Scenes';
+import { scheduler } from './Scheduler';
+import { View } from './View';
+
+/** The engine's services and its frame. `boot` comes before all else; booting again starts from nothing. */
+export class Engine {
+  host!: Host;
+  /** Emits the names of `EngineEvent`. */
+  events!: Emitter;
+  view!: View;
+  assets!: AssetBundle;
+  scenes!: Scenes;
+  input!: Input;
+  renderer: Renderer | undefined;
+  /** Frames begun since boot. */
+  frameCount = 0;
+  private lastFrameTime = 0;
+
+  get clock(): Clock {
+    return this.host.clock;
+  }
+
+  boot(host: Host, sources: readonly AssetSource[] = []): void {
+    this.scenes?.stage.destroy();
+    clearChanges();
+    this.host = host;
+    this.renderer = undefined;
+    this.events = new Emitter();
+    this.view = new View(host.frameSize, () => this.resized());
+    this.assets = new AssetBundle(host, sources);
+    this.scenes = new Scenes(this.assets);
+    this.input = new Input(this.scenes.stage, this.events);
+    this.frameCount = 0;
+    this.lastFrameTime = host.clock.now();
+  }
+
+  random(): number {
+    return this.host.random();
+  }
+
+  /** One frame, called by the host 60 times a second. Time without frames counts in full at the next one. */
+  frame(): void {
+    const now = this.clock.now();
+    const seconds = (now - this.lastFrameTime) / 1000;
+    this.lastFrameTime = now;
+    this.frameCount++;
+    this.events.emit(EngineEvent.BEFORE_UPDATE, seconds);
+    scheduler.runFrame(seconds);
+    this.events.emit(EngineEvent.AFTER_UPDATE, seconds);
+    if (changedNodes.length === 0) return;
+    this.renderer?.render(changedNodes);
+    clearChanges();
+  }
+
+  /** Asks for a picture although no node has changed. */
+  requestRender(): void {
+    this.scenes.stage.invalidate(Change.LOOK);
+  }
+
+  private resized(): void {
+    this.requestRender();
+    this.scenes.stage.emit(EngineEvent.CANVAS_RESIZE);
+    this.events.emit(EngineEvent.CANVAS_RESIZE);
+  }
+}
+
+export const engine = new Engine();

@@ -1,0 +1,103 @@
+import { Mask } from '../2d/Mask';
+import type { Emitter } from '../core/Emitter';
+import { EngineEvent, NodeEventType, TOUCH_EVENTS } from '../core/events';
+import type { Node } from '../core/Node';
+import type { Point } from '../math/geometry';
+import { Vec3 } from '../math/Vec3';
+import { Touch } from './Touch';
+import { TouchEvent } from './TouchEvent';
+import { WheelEvent } from './WheelEvent';
+
+const { TOUCH_START, TOUCH_MOVE, TOUCH_END, TOUCH_CANCEL, MOUSE_ENTER, MOUSE_LEAVE, MOUSE_WHEEL } = NodeEventType;
+const MOUSE_EVENTS = [...TOUCH_EVENTS, MOUSE_ENTER, MOUSE_LEAVE, MOUSE_WHEEL];
+
+/** Turns the host's pointers, given in world space, into events on the topmost node that listens for them. */
+export class Input {
+  private readonly touches = new Map<number, Touch>();
+  private hovered: Node[] = [];
+
+  constructor(
+    private readonly stage: Node,
+    private readonly events: Emitter,
+  ) {}
+
+  pointerDown(id: number, point: Point): void {
+    this.pointerCancel(id);
+    this.events.emit(EngineEvent.POINTER_DOWN);
+    const holder = this.pick(point);
+    // A second finger on the same node would make two taps of one press.
+    if (!holder || [...this.touches.values()].some((touch) => touch.holder === holder)) return;
+    const touch = new Touch(holder, Vec3.from(point));
+    this.touches.set(id, touch);
+    this.send(TOUCH_START, touch);
+  }
+
+  pointerMove(id: number, point: Point): void {
+    const touch = this.touches.get(id);
+    if (!touch) return;
+    touch.moveTo(Vec3.from(point));
+    this.send(TOUCH_MOVE, touch);
+  }
+
+  pointerUp(id: number, point: Point): void {
+    const touch = this.touches.get(id);
+    if (!touch) return;
+    this.touches.delete(id);
+    touch.moveTo(Vec3.from(point));
+    this.send(isUnder(touch.holder, point) ? TOUCH_END : TOUCH_CANCEL, touch);
+  }
+
+  pointerCancel(id: number): void {
+    const touch = this.touches.get(id);
+    this.touches.delete(id);
+    if (touch) this.send(TOUCH_CANCEL, touch);
+  }
+
+  /** Gives a touch to an ancestor of its holder, as when a drag on a button turns out to scroll its list. */
+  takeOver(touch: Touch, ancestor: Node): void {
+    const { holder } = touch;
+    touch.holder = ancestor;
+    if (holder !== ancestor) holder.dispatchEvent(new TouchEvent(TOUCH_CANCEL, touch), ancestor);
+  }
+
+  /** The mouse is at the point, or has left the screen. */
+  hover(point: Point | undefined): void {
+    const before = this.hovered;
+    this.hovered = [];
+    for (let node = point && this.pick(point, MOUSE_EVENTS); point && node; node = node.parent) {
+      if (node.containsWorldPoint(point)) this.hovered.push(node);
+    }
+    for (const node of before) if (!this.hovered.includes(node)) node.emit(MOUSE_LEAVE);
+    for (const node of this.hovered) if (!before.includes(node)) node.emit(MOUSE_ENTER);
+  }
+
+  wheel(point: Point, amount: number): void {
+    this.pick(point, MOUSE_EVENTS)?.dispatchEvent(new WheelEvent(amount));
+  }
+
+  /** The topmost active node under the point that listens for one of the events. Opacity plays no part. */
+  pick(point: Point, types: readonly string[] = TOUCH_EVENTS, node = this.stage): Node | undefined {
+    if (!node.active || hides(node, point)) return undefined;
+    for (let index = node.children.length - 1; index >= 0; index--) {
+      const found = this.pick(point, types, node.children[index]);
+      if (found) return found;
+    }
+    return types.some((type) => node.hasListener(type)) && node.containsWorldPoint(point) ? node : undefined;
+  }
+
+  /** A holder that was hidden meanwhile still learns that its touch is over. */
+  private send(type: string, touch: Touch): void {
+    if (touch.holder.activeInHierarchy || type === TOUCH_CANCEL)
+      touch.holder.dispatchEvent(new TouchEvent(type, touch));
+  }
+}
+
+function hides(node: Node, point: Point): boolean {
+  const mask = node.getComponent(Mask);
+  return mask?.enabled === true && !mask.inverted && !node.containsWorldPoint(point);
+}
+
+function isUnder(node: Node, point: Point): boolean {
+  for (let ancestor = node.parent; ancestor; ancestor = ancestor.parent) if (hides(ancestor, point)) return false;
+  return node.activeInHierarchy && node.containsWorldPoint(point);
+}

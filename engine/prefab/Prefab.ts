@@ -1,0 +1,52 @@
+import { Asset } from '../assets/Asset';
+import type { Component } from '../core/Component';
+import { Node } from '../core/Node';
+import { Color } from '../math/Color';
+import type { Children } from './jsx-runtime';
+import { NodeData } from './NodeData';
+import { dependenciesOf, resolveSetting } from './Ref';
+
+/** A node tree as data, of which any number of instances can be built. */
+export class Prefab extends Asset {
+  private readonly root: NodeData;
+
+  constructor(root: Children) {
+    super();
+    if (!(root instanceof NodeData)) throw new Error('The root of a prefab is one node');
+    this.root = root;
+  }
+
+  override get dependencies(): readonly string[] {
+    const collect = ({ components, children }: NodeData): string[] => [
+      ...components.flatMap(({ settings }) => dependenciesOf(settings)),
+      ...children.flatMap(collect),
+    ];
+    return [...new Set(collect(this.root))];
+  }
+
+  /** The instance is detached: its components load when it joins the running scene. */
+  instantiate(): Node {
+    const unset = new Map<Component, object>();
+    const root = build(this.root, unset);
+    // Settings come last, since they may refer to any node or component of the tree.
+    for (const [component, settings] of unset) write(component, settings, component.node);
+    root.name ||= this.path.slice(this.path.lastIndexOf('/') + 1);
+    return root;
+  }
+}
+
+function build(data: NodeData, unset: Map<Component, object>): Node {
+  const node = new Node();
+  write(node, data.settings, node);
+  for (const { Class, settings } of data.components) unset.set(node.addComponent(Class), settings);
+  for (const child of data.children) node.addChild(build(child, unset));
+  return node;
+}
+
+function write(target: Node | Component, settings: object, node: Node): void {
+  for (const [key, setting] of Object.entries(settings)) {
+    if (setting === undefined) continue;
+    const isColor = typeof setting === 'string' && Reflect.get(target, key) instanceof Color;
+    Object.assign(target, { [key]: isColor ? Color.fromHex(setting) : resolveSetting(setting, node) });
+  }
+}
