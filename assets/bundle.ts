@@ -1,5 +1,7 @@
+import { baseUrl, manifest } from 'virtual:art';
 import type { AssetSource } from '#engine/assets/AssetSource';
 import { ModuleSource } from '#engine/assets/ModuleSource';
+import { PictureSource } from '#engine/assets/PictureSource';
 
 /** A file whose name begins with a small letter is a part that assets share, not an asset. */
 export const modules = new ModuleSource({
@@ -8,4 +10,4 @@ export const modules = new ModuleSource({
   ...(import.meta.env.MODE === 'production' ? {} : import.meta.glob('./scenes/dev/[A-Z]*.tsx')),
 });
 
-export const assetSources: AssetSource[] = [modules];
+export const assetSources: AssetSource[] = [modules, new PictureSource(manifest, baseUrl)];

@@ -7,9 +7,12 @@ export interface FrameLayout {
   readonly region: Rect;
   /** The whole picture, empty edges included, in design units. */
   readonly size: Size;
-  /** The part of the whole picture that the region holds, in design units from its upper left corner. */
+  /**
+   * The part of the whole picture that the region holds, in design units from its upper left corner. It reaches
+   * beyond the picture where a shadow hangs over; that part is drawn outside the node's box, also when sliced.
+   */
   readonly trimmed: Rect;
-  /** The edges that a sliced sprite does not stretch, in design units. */
+  /** The edges that a sliced sprite does not stretch, in design units from the edges of the whole picture. */
   readonly insets?: Insets;
 }
 

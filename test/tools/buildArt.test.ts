@@ -6,7 +6,7 @@ import { afterEach, beforeEach, expect, it } from 'vitest';
 import { ArtCache } from '#tools/art/ArtCache';
 import { box } from '#tools/art/box';
 import { buildArt } from '#tools/art/buildArt';
-import { edges } from '#tools/art/Picture';
+import { insets } from '#tools/art/Picture';
 import { svg, tag } from '#tools/art/svg';
 
 let root: string;
@@ -30,31 +30,31 @@ const exporting = (pictures: object) => `export default ${JSON.stringify(picture
 it('trims, extrudes and places pictures, and keeps the colour of half-clear pixels', async () => {
   source('a/Dot.svg', svg(40, 30, tag('rect', { x: 10, y: 5, width: 8, height: 6, fill: 'blue' })));
   const shadows = [{ y: 6, spread: 2, color: '#000000' }];
-  const Shadowed = box({ width: 20, height: 20, radius: 4, fill: ['#ffffff'], shadows, slice: edges(4) });
+  const Shadowed = box({ width: 20, height: 20, radius: 4, fill: ['#ffffff'], shadows, slice: insets(4) });
   source('a/pictures.ts', exporting({ Glass: square(4, '#ff000080'), Shadowed }));
   await buildArt(cache);
 
   const [{ file, frames, width }] = cache.manifest().sheets['textures/a/AutoAtlas'].pages;
   expect(frames['textures/a/Dot']).toMatchObject({
-    rect: { width: 10, height: 8 },
+    region: { width: 10, height: 8 },
     size: { width: 40, height: 30 },
-    offset: { x: 9, y: 4 },
+    trimmed: { x: 9, y: 4 },
   });
   expect(frames['textures/a/Shadowed']).toMatchObject({
-    rect: { width: 24, height: 28 },
+    region: { width: 24, height: 28 },
     size: { width: 20, height: 20 },
-    offset: { x: -2, y: 0 },
-    slice: edges(4),
+    trimmed: { x: -2, y: 0 },
+    insets: insets(4),
   });
   const pixels = await sharp(join(cache.output, file)).raw().toBuffer();
   const pixel = (x: number, y: number) => [...pixels.subarray((y * width + x) * 4, (y * width + x + 1) * 4)];
-  const [dot, glass] = [frames['textures/a/Dot'].rect, frames['textures/a/Glass'].rect];
+  const [dot, glass] = [frames['textures/a/Dot'].region, frames['textures/a/Glass'].region];
   expect(pixel(dot.x + 1, dot.y + 1)).toEqual([0, 0, 255, 255]);
   expect(pixel(glass.x - 2, glass.y - 2)).toEqual([255, 0, 0, 128]);
 });
 
 it('names atlases as their folder says, spills onto more pages and keeps stand-alone pictures apart', async () => {
-  const pictures = { One: square(1100), Two: square(1100), Sky: { svg: square(16), standalone: true } };
+  const pictures = { One: square(1100), Two: square(1100), Sky: { svg: square(16), standalone: 'texture' } };
   source('b/deep/pictures.ts', `export const atlasName = 'Big';${exporting(pictures)}`);
   await buildArt(cache);
 

@@ -1,14 +1,14 @@
-import type { Edges } from '../../engine/assets/ArtManifest';
+import type { Insets } from '../../engine/math/geometry';
 
 /** One vector picture. Its size is that of its SVG, in design pixels. */
 export interface Picture {
   svg: string;
   /** Nine-slice borders, measured from the picture's box. */
-  slice?: Edges;
+  slice?: Insets;
   /** The margin of the SVG that lies outside the picture's box, and so outside its node: room for a shadow or glow. */
-  overhang?: Edges;
-  /** A texture of its own instead of a place in the atlas: for big backgrounds, tiled pictures and 3D textures. */
-  standalone?: boolean;
+  overhang?: Insets;
+  /** A file of its own instead of a place in the atlas: a big or tiled picture, or a texture for 3D. */
+  standalone?: 'picture' | 'texture';
   /** Keeps every pixel exact, as colour masks need. Sliced pictures always do: stretching would show the noise. */
   lossless?: boolean;
 }
@@ -16,4 +16,4 @@ export interface Picture {
 /** The default export of a folder's `pictures.ts`. Export `atlasName` beside it to replace the name "AutoAtlas". */
 export type Pictures = Record<string, Picture | string>;
 
-export const edges = (top: number, right = top, bottom = top, left = right): Edges => ({ left, top, right, bottom });
+export const insets = (top: number, right = top, bottom = top, left = right): Insets => ({ left, top, right, bottom });

@@ -1,4 +1,4 @@
-import { edges, type Picture } from './Picture';
+import { insets, type Picture } from './Picture';
 import { blurred, linearGradient, type Stop, svg, tag } from './svg';
 
 /** As a CSS box shadow. */
@@ -30,7 +30,7 @@ export function box(style: BoxStyle): Picture {
   const { width, height, shadows = [], innerShadows = [], content = '', slice } = style;
   const reach = (down: number) =>
     Math.max(0, ...shadows.map(({ y = 0, blur = 0, spread = 0 }) => Math.ceil(down * y + blur + spread)));
-  const overhang = edges(reach(-1), reach(0), reach(1));
+  const overhang = insets(reach(-1), reach(0), reach(1));
   const shape = outline(style);
 
   const outer = shadows.map(({ color, y = 0, blur = 0, spread = 0 }) =>

@@ -1,8 +1,10 @@
 import { createHash } from 'node:crypto';
 import { renderAsync } from '@resvg/resvg-js';
 import sharp from 'sharp';
-import type { ArtFrame, ArtPage, ArtSheet } from '../../engine/assets/ArtManifest';
-import { edges, type Picture, type Pictures } from './Picture';
+import type { ArtPage, ArtSheet } from '../../engine/assets/ArtManifest';
+import type { FrameLayout } from '../../engine/assets/SpriteFrame';
+import type { Rect } from '../../engine/math/geometry';
+import { insets, type Picture, type Pictures } from './Picture';
 
 const PAGE_SIZE = 2048;
 /** Edge pixels are repeated this far around each picture, so that filtering never reads a neighbour. */
@@ -21,7 +23,7 @@ interface Drawing {
   picture: Picture;
   bitmap: Bitmap;
   /** The part of the bitmap that is kept. */
-  kept: ArtFrame['rect'];
+  kept: Rect;
 }
 
 interface Placement {
@@ -45,9 +47,11 @@ export async function drawSheets(
     ),
   );
   const sheets: Record<string, ArtSheet> = {};
-  for (const drawing of drawings.filter(({ picture }) => picture.standalone)) {
+  for (const drawing of drawings) {
+    const kind = drawing.picture.standalone;
+    if (!kind) continue;
     const page = await encodePage(drawing.name, drawing.bitmap, [{ drawing, x: 0, y: 0 }], write);
-    sheets[drawing.name] = { kind: 'texture', pages: [page] };
+    sheets[drawing.name] = { kind, pages: [page] };
   }
   const packed = drawings.filter(({ picture }) => !picture.standalone);
   if (packed.length > 0) {
@@ -72,7 +76,7 @@ async function draw(name: string, picture: Picture): Promise<Drawing> {
 }
 
 /** Keeps one clear pixel around what is visible, so that a trimmed edge stays soft when scaled or turned. */
-function visiblePart({ width, height, pixels }: Bitmap): ArtFrame['rect'] {
+function visiblePart({ width, height, pixels }: Bitmap): Rect {
   let [left, top, right, bottom] = [width, height, 0, 0];
   for (let y = 0; y < height; y++) {
     for (let x = 0; x < width; x++) {
@@ -143,12 +147,12 @@ async function encodePage(sheet: string, page: Bitmap, placements: Placement[], 
   return { file, width, height, frames };
 }
 
-function frameOf({ drawing: { picture, bitmap, kept }, x, y }: Placement): ArtFrame {
-  const { left, top, right, bottom } = picture.overhang ?? edges(0);
+function frameOf({ drawing: { picture, bitmap, kept }, x, y }: Placement): FrameLayout {
+  const { left, top, right, bottom } = picture.overhang ?? insets(0);
   return {
-    rect: { x, y, width: kept.width, height: kept.height },
+    region: { x, y, width: kept.width, height: kept.height },
     size: { width: bitmap.width - left - right, height: bitmap.height - top - bottom },
-    offset: { x: kept.x - left, y: kept.y - top },
-    slice: picture.slice,
+    trimmed: { ...kept, x: kept.x - left, y: kept.y - top },
+    insets: picture.slice,
   };
 }

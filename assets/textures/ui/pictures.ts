@@ -1,5 +1,5 @@
 import { type BoxStyle, box } from '#tools/art/box';
-import { edges, type Picture, type Pictures } from '#tools/art/Picture';
+import { insets, type Picture, type Pictures } from '#tools/art/Picture';
 import { blurred, linearGradient, radialGradient, svg, tag } from '#tools/art/svg';
 
 const GOLD = ['#ffe27a', '#f5a524'];
@@ -13,7 +13,7 @@ function stretchy(style: Omit<BoxStyle, 'width' | 'slice'>, foot = 0): Picture {
   const upright = Math.min(corner + 4, style.height / 2 - 1);
   const blur = Math.max(0, ...(style.shadows ?? []).map((shadow) => shadow.blur ?? 0));
   const side = corner + Math.ceil(blur / 4);
-  return box({ ...style, width: 2 * side + 8 + blur * 2, slice: edges(upright, side, upright + foot) });
+  return box({ ...style, width: 2 * side + 8 + blur * 2, slice: insets(upright, side, upright + foot) });
 }
 
 function button(top: string, bottom: string, foot: string): Picture {
@@ -50,7 +50,7 @@ function switchTrack(fill: string[], knobX: number, knob: string[]): Picture {
 function avatarRing(): Picture {
   const ring = (attributes: object) => tag('circle', { cx: 110, cy: 100, r: 94, fill: 'none', ...attributes });
   const shadow = blurred(12, ring({ cy: 108, stroke: '#00000099', strokeWidth: 12 }));
-  return { svg: svg(220, 224, shadow, ring({ stroke: '#ffffff', strokeWidth: 12 })), overhang: edges(0, 10, 24) };
+  return { svg: svg(220, 224, shadow, ring({ stroke: '#ffffff', strokeWidth: 12 })), overhang: insets(0, 10, 24) };
 }
 
 /** Floodlight from above. At half size, since nothing in it is sharp. */
@@ -74,7 +74,7 @@ function night(): Picture {
     tag('path', { d: 'M0 0H540V960H0Z', fill: 'url(#sky)' }),
     blurred(24, ...beams),
   );
-  return { svg: picture, standalone: true, lossless: true };
+  return { svg: picture, standalone: 'picture', lossless: true };
 }
 
 /** White, to be tinted. */
@@ -92,7 +92,7 @@ function burst(): Picture {
     cy: middle,
     r: middle,
   });
-  return { svg: svg(512, 512, fade, tag('path', { d: rays.join(''), fill: 'url(#fade)' })), standalone: true };
+  return { svg: svg(512, 512, fade, tag('path', { d: rays.join(''), fill: 'url(#fade)' })), standalone: 'picture' };
 }
 
 export default {
