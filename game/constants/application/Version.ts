@@ -1,0 +1,3 @@
+export const Version = {
+  CURRENT_VERSION: '1.0.50',
+} as const;

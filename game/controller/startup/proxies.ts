@@ -1,0 +1,32 @@
+import type { ModelProxy } from '#engine/framework/ModelProxy';
+import { ContestNotifications } from '#game/constants/contest/ContestNotifications';
+import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { MediatorNames } from '#game/constants/MediatorNames';
+import { TimerNames } from '#game/constants/timer/TimerNames';
+import { LocalStorageProxy } from '#game/model/storage/LocalStorageProxy';
+import { TimerProxy } from '#game/model/timer/TimerProxy';
+import { PlatformUtils } from '#game/utils/PlatformUtils';
+
+/** The proxies of the whole run, in order. Each is built only when its turn comes, so it may use those before it. */
+export function* createProxies(): Generator<ModelProxy> {
+  yield* commonProxies();
+  if (PlatformUtils.isNative()) yield* nativeProxies();
+  if (PlatformUtils.isAndroid()) yield* androidProxies();
+  yield lobbyTimer(TimerNames.MATCH, TimerProxy.PERIOD_MINUTE, LobbySceneNotifications.LOBBY_MINUTES_TIMER_TICK);
+  yield lobbyTimer(TimerNames.SEGMENT, TimerProxy.PERIOD_SECOND, ContestNotifications.SEGMENT_TIMER_TICK);
+}
+
+function* commonProxies(): Generator<ModelProxy> {
+  yield new LocalStorageProxy();
+}
+
+function* nativeProxies(): Generator<ModelProxy> {
+  yield* [];
+}
+
+function* androidProxies(): Generator<ModelProxy> {
+  yield* [];
+}
+
+const lobbyTimer = (name: string, period: number, tick: string) =>
+  new TimerProxy(name, period, tick, [MediatorNames.LOBBY_SCENE], true);

@@ -1,0 +1,17 @@
+import type { KeyValueStore } from './KeyValueStore';
+import type { PhoneBridge } from './PhoneBridge';
+
+/** The ports through which the game reaches what lies outside it, the engine's host apart. */
+export interface Platform {
+  storage: KeyValueStore;
+  /** The phone's protected store for credentials, where there is one. */
+  credentialStore: KeyValueStore | undefined;
+  phone: PhoneBridge;
+}
+
+export const platform = {} as Readonly<Platform>;
+
+/** Called once, before the program starts. */
+export function installPlatform(ports: Platform): void {
+  Object.assign(platform, ports);
+}

@@ -1,0 +1,19 @@
+import { Emitter } from '#engine/core/Emitter';
+import type { ClipboardPlugin, PhoneBridge, SafeAreaPlugin } from '#game/platform/PhoneBridge';
+
+export class FakePhone implements PhoneBridge {
+  readonly copied: string[] = [];
+  safeArea: SafeAreaPlugin | undefined = { getInsets: (success) => success({ top: 0, bottom: 0 }) };
+  clipboard: ClipboardPlugin | undefined = { copy: (text) => this.copied.push(text) };
+  private readonly events = new Emitter();
+
+  async ready(): Promise<void> {}
+
+  on(event: 'pause' | 'resume', listener: () => void): void {
+    this.events.on(event, listener);
+  }
+
+  emit(event: 'pause' | 'resume'): void {
+    this.events.emit(event);
+  }
+}

@@ -1,0 +1,52 @@
+import { facade } from '#engine/framework/Facade';
+import type { HeadlessHost } from '#engine/headless/HeadlessHost';
+import { BuildTypePlatform } from '#game/constants/application/BuildTypePlatform';
+import { Environment } from '#game/constants/network/Environment';
+import { StartupCommand } from '#game/controller/StartupCommand';
+import { installPlatform, type Platform } from '#game/platform/Platform';
+import { applySettings, type Settings } from '#game/platform/Settings';
+import { bootEngine } from './engine';
+import { NotificationRecorder } from './NotificationRecorder';
+import { createTestPlatform, type TestPlatform } from './platform';
+
+export const BASE_ADDRESS = 'https://kickvale.test';
+
+export interface GameOptions {
+  settings?: Partial<Settings>;
+  host?: Partial<HeadlessHost>;
+  /** Ports in place of the fakes; pass an earlier game's `storage` to launch again on the same device. */
+  platform?: Partial<Platform>;
+}
+
+export interface TestGame {
+  host: HeadlessHost;
+  platform: TestPlatform;
+  recorder: NotificationRecorder;
+}
+
+/** A device with the engine running and an empty facade: a web build unless the settings say otherwise. */
+export function prepareDevice(options: GameOptions = {}): TestGame {
+  const host = bootEngine(options.host);
+  const platform = Object.assign(createTestPlatform(), options.platform);
+  facade.reset();
+  installPlatform(platform);
+  applySettings({
+    environment: Environment.STAGE1,
+    baseAddresses: { [Environment.STAGE1]: BASE_ADDRESS },
+    geolocationAddress: `${BASE_ADDRESS}/json`,
+    platform: BuildTypePlatform.BROWSER,
+    ...options.settings,
+  });
+  return { host, platform, recorder: new NotificationRecorder() };
+}
+
+/** Every command and proxy of start-up is registered, but no scene is asked for: the test takes it from here. */
+export function assembleGame(options: GameOptions = {}): TestGame {
+  const game = prepareDevice(options);
+  const startup = new StartupCommand();
+  startup.registerCommands();
+  startup.registerProxies();
+  startup.initNetworkConfig();
+  game.recorder.clear();
+  return game;
+}

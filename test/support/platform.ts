@@ -1,0 +1,15 @@
+import type { KeyValueStore } from '#game/platform/KeyValueStore';
+import { MemoryStore } from '#game/platform/MemoryStore';
+import type { Platform } from '#game/platform/Platform';
+import { FakePhone } from './FakePhone';
+
+/** A fake for every port. */
+export function createTestPlatform() {
+  return {
+    storage: new MemoryStore(),
+    credentialStore: undefined as KeyValueStore | undefined,
+    phone: new FakePhone(),
+  } satisfies Platform;
+}
+
+export type TestPlatform = ReturnType<typeof createTestPlatform>;
