@@ -1,4 +1,5 @@
 import type { Size } from '../math/geometry';
+import type { TextMeasurer } from '../text/TextMeasurer';
 import type { Clock } from './Clock';
 import type { Node } from './Node';
 
@@ -21,6 +22,7 @@ export interface Renderer {
 export interface Host {
   readonly clock: Clock;
   readonly device: Device;
+  readonly textMeasurer: TextMeasurer;
   /** The screen's size at boot, in CSS pixels; later sizes are given to `engine.view.setFrameSize`. */
   readonly frameSize: Size;
   /** Uniform, from 0 up to but not including 1. */

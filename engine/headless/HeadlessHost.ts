@@ -1,5 +1,7 @@
 import type { Device, Host } from '../core/Host';
 import type { Size } from '../math/geometry';
+import type { TextMeasurer } from '../text/TextMeasurer';
+import { EvenTextMeasurer } from './EvenTextMeasurer';
 import { ManualClock } from './ManualClock';
 
 /** A host without screen, sound or network, whose every answer a test can set. */
@@ -13,6 +15,7 @@ export class HeadlessHost implements Host {
     language: 'en-US',
     hostName: '127.0.0.1',
   };
+  textMeasurer: TextMeasurer = new EvenTextMeasurer();
   frameSize: Size = { width: 1080, height: 1920 };
   cursor = 'default';
   readonly openedUrls: string[] = [];
