@@ -1,0 +1,80 @@
+/**
+ * The words in which scenarios are written. Building a step has no effect; only running it has.
+ *
+ *     runScenario({
+ *       name: SCENARIO_NAME,
+ *       beforeLoad: [send(ADD_LOADING_OVERLAY)],
+ *       assets: [AssetsNames.CREDITS_WINDOW],
+ *       steps: [send(REMOVE_LOADING_OVERLAY), send(CREATE_VIEW), pause(PLAY_WINDOW_APPEAR, mediatorName), pause()],
+ *     });
+ */
+import { facade } from '#engine/framework/Facade';
+import { AsyncModelAction } from './AsyncModelAction';
+import { ConditionalNotificationModelAction } from './ConditionalNotificationModelAction';
+import { EmptyModelAction } from './EmptyModelAction';
+import { MakeCallbackModelAction } from './MakeCallbackModelAction';
+import type { ModelAction } from './ModelAction';
+import { ModelActionsProxy } from './ModelActionsProxy';
+import { PauseScenarioModelAction } from './PauseScenarioModelAction';
+import { ScenarioModelAction } from './ScenarioModelAction';
+import { SendEvaluatedNotificationModelAction } from './SendEvaluatedNotificationModelAction';
+import { SendNotificationModelAction } from './SendNotificationModelAction';
+import { SequenceModelAction } from './SequenceModelAction';
+import { TimeoutModelAction } from './TimeoutModelAction';
+import { WaitForMultipleModelAction } from './WaitForMultipleModelAction';
+
+/** Nested lists are flattened and gaps left out, so `hasReward && [send(…), pause()]` may stand among the steps. */
+export type Steps = readonly (ModelAction | Steps | false | null | undefined)[];
+
+export interface Scenario {
+  /** Without one, the scenario cannot be continued or stopped. */
+  readonly name?: string;
+  readonly beforeLoad?: Steps;
+  /** Loaded before `steps` and released after them. */
+  readonly assets?: readonly string[];
+  readonly steps: Steps;
+  /** Sent after each step, with an `ActionProgressVO`. */
+  readonly progressNotification?: string;
+}
+
+export function runScenario({ name, beforeLoad = [], assets, steps, progressNotification }: Scenario): void {
+  const scenario = assets
+    ? new ScenarioModelAction(flatten(beforeLoad), flatten(steps), assets)
+    : sequence([beforeLoad, steps]);
+  if (progressNotification) scenario.setProgressNotification(progressNotification);
+  facade.retrieveProxy(ModelActionsProxy).runAction(scenario.setActionName(name));
+}
+
+export const send = (name: string, body?: unknown): ModelAction => new SendNotificationModelAction(name, body);
+
+/** As `send`, with a body (and, if need be, a name) that is worked out when the step runs. */
+export const sendEvaluated = (name: string | (() => string | undefined), body: () => unknown): ModelAction =>
+  new SendEvaluatedNotificationModelAction(name, body);
+
+/** As `send`, if the predicate holds when the step runs. */
+export const sendIf = (predicate: () => boolean, name: string, body?: unknown): ModelAction =>
+  new ConditionalNotificationModelAction(predicate, [name], [body]);
+
+export const call = (callback: () => void): ModelAction => new MakeCallbackModelAction(callback);
+
+/** Sends the notification, if there is one, and waits until the scenario is continued by name. */
+export const pause = (name?: string, body?: unknown): ModelAction => new PauseScenarioModelAction(name, body);
+
+export const delay = (milliseconds: number): ModelAction => new TimeoutModelAction(milliseconds);
+
+/** Waits until `done` is called, but no longer than the time-out. The label names it in the time-out's log line. */
+export const waitFor = (label: string, start: (done: () => void) => void, timeout?: number): ModelAction =>
+  new AsyncModelAction(start, label, timeout);
+
+/** Runs the steps together and waits for one continue for each; with no steps, it does not wait. */
+export function waitForEach(steps: Steps): ModelAction {
+  const actions = flatten(steps);
+  return actions.length > 0 ? new WaitForMultipleModelAction(actions) : new EmptyModelAction();
+}
+
+/** Several steps that count as one. */
+export const sequence = (steps: Steps): SequenceModelAction => new SequenceModelAction(flatten(steps));
+
+const isList = (step: Steps[number]): step is Steps => Array.isArray(step);
+
+const flatten = (steps: Steps): ModelAction[] => steps.flatMap((step) => (isList(step) ? flatten(step) : step || []));

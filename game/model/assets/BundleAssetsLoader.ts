@@ -1,0 +1,73 @@
+import type { Asset, AssetType } from '#engine/assets/Asset';
+import { SpriteFrame } from '#engine/assets/SpriteFrame';
+import type { Texture } from '#engine/assets/Texture';
+import { engine } from '#engine/core/Engine';
+import { Prefab } from '#engine/prefab/Prefab';
+
+export type AssetCallback<T = Asset> = (asset?: T, error?: Error) => void;
+
+/** A texture when it came from an address, a sprite frame when it came from the bundle. */
+export type Picture = Texture | SpriteFrame;
+
+/** The bundle's assets, with one reference for each successful load, and pictures from the network, with none. */
+export class BundleAssetsLoader {
+  /** The ending of every remote picture's address. */
+  static readonly TYPE_POSTFIX = '.png';
+
+  private static readonly _failedRemoteAssets: string[] = [];
+  private static readonly _loadedRemoteAssets: string[] = [];
+
+  /** An asset that is loaded already answers inside the call. */
+  static loadAsset<T extends Asset = Asset>(path: string, callback?: AssetCallback<T>, type?: AssetType<T>): void {
+    engine.assets.load(path, type, (error, asset) => {
+      if (error) console.error('asset not found', path, error);
+      asset?.addRef();
+      callback?.(asset, error);
+    });
+  }
+
+  /** Falls back to the bundle's picture at the default path. An address that has failed is not tried again. */
+  static loadRemote(url: string, defaultPath: string | undefined, callback: AssetCallback<Picture>, retries = 4): void {
+    const fallBack = () =>
+      defaultPath ? BundleAssetsLoader.loadAsset(defaultPath, callback, SpriteFrame) : callback();
+    if (BundleAssetsLoader._failedRemoteAssets.includes(url)) {
+      fallBack();
+      return;
+    }
+    engine.assets.loadRemote(url, retries, (_error, texture) => {
+      if (texture) {
+        BundleAssetsLoader._loadedRemoteAssets.push(url);
+        callback(texture);
+      } else {
+        BundleAssetsLoader._failedRemoteAssets.push(url);
+        fallBack();
+      }
+    });
+  }
+
+  static releaseAsset(asset: Asset): void {
+    asset.decRef();
+  }
+
+  static releasePath(path: string): void {
+    engine.assets.get(path)?.decRef();
+  }
+
+  static getPrefab(path: string): Prefab | undefined {
+    return engine.assets.get(path, Prefab);
+  }
+
+  /** Never loads. */
+  static getAsset<T extends Asset = Asset>(path: string, type?: AssetType<T>): T | undefined {
+    return engine.assets.get(path, type);
+  }
+
+  static getLoadedRemoteAssets(): readonly string[] {
+    return BundleAssetsLoader._loadedRemoteAssets;
+  }
+
+  /** The first of a picture's candidate addresses that has arrived. */
+  static findLoadedRemoteAsset(urls: readonly string[]): string | undefined {
+    return urls.find((url) => BundleAssetsLoader._loadedRemoteAssets.includes(url));
+  }
+}
