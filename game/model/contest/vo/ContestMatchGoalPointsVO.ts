@@ -1,0 +1,6 @@
+/** The goal bar of one side. */
+export interface ContestMatchGoalPointsVO {
+  current?: number;
+  /** The points that make a goal. */
+  max?: number;
+}

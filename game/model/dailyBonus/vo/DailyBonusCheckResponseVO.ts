@@ -1,0 +1,6 @@
+import type { DailyBonusDayVO } from './DailyBonusDayVO';
+
+export interface DailyBonusCheckResponseVO {
+  nextRewardTs: number;
+  period: DailyBonusDayVO[];
+}

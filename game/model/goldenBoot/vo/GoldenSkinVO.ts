@@ -1,0 +1,5 @@
+/** Picks the golden pictures of one season. */
+export interface GoldenSkinVO {
+  season: string;
+  version: string;
+}

@@ -1,0 +1,5 @@
+import type { AbstractLeaderboardTeamVO } from './AbstractLeaderboardTeamVO';
+
+export interface GlobalLeaderboardTeamVO extends AbstractLeaderboardTeamVO {
+  league: number;
+}

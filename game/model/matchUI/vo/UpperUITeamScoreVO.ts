@@ -1,0 +1,5 @@
+export interface UpperUITeamScoreVO {
+  goalPointsCurrent?: number;
+  goalPointsMax?: number;
+  goals: number;
+}

@@ -1,0 +1,3 @@
+import type { AbstractMinigameInfoVO } from './AbstractMinigameInfoVO';
+
+export type GateShotInfoVO = AbstractMinigameInfoVO;

@@ -1,0 +1,13 @@
+import type { LiveMatchCheckRewardResponseVO } from '#game/model/contest/vo/LiveMatchCheckRewardResponseVO';
+import type { StartBonusCheckJson } from '#game/model/network/wire/contest';
+import { NetworkResponseParser } from '../NetworkResponseParser';
+import type { Maybe } from '../reading';
+import { GoodsRewardResponseParser } from '../score/GoodsRewardResponseParser';
+
+export class LiveMatchCheckRewardResponseParser extends NetworkResponseParser {
+  private readonly goods = new GoodsRewardResponseParser();
+
+  override parseResponse(data: Maybe<StartBonusCheckJson>): LiveMatchCheckRewardResponseVO | null {
+    return data ? { reward: this.goods.parseArray(data.reward) } : null;
+  }
+}

@@ -1,0 +1,23 @@
+import type { DuelMinigameResultVO } from '#game/model/minigame/vo/DuelMinigameResultVO';
+import type { DuelJson } from '#game/model/network/wire/minigame';
+import { GoResponseParser } from '../game/GoResponseParser';
+import { NetworkResponseParser } from '../NetworkResponseParser';
+import { GetPlayerResponseParser } from '../player/GetPlayerResponseParser';
+import { type Maybe, pick } from '../reading';
+import { GoodsRewardResponseParser } from '../score/GoodsRewardResponseParser';
+
+export class DuelMinigameParser extends NetworkResponseParser {
+  private readonly goods = new GoodsRewardResponseParser();
+  private readonly player = new GetPlayerResponseParser();
+  private readonly go = new GoResponseParser();
+
+  override parseResponse(data: Maybe<DuelJson>): DuelMinigameResultVO | null {
+    if (!data) return null;
+    return {
+      ...pick(data, 'success', 'opponentChoice'),
+      reward: this.goods.parseArray(data.reward) ?? [],
+      gateShot: this.go.parseGateShot(data.gateShot),
+      levelUpInfo: this.player.parseLevelUp(data.levelUpInfo),
+    };
+  }
+}

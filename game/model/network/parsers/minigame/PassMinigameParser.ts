@@ -1,0 +1,28 @@
+import type { PassMinigameResultVO } from '#game/model/minigame/vo/PassMinigameResultVO';
+import type { PassJson } from '#game/model/network/wire/minigame';
+import { GoResponseParser } from '../game/GoResponseParser';
+import { NetworkResponseParser } from '../NetworkResponseParser';
+import { GetPlayerResponseParser } from '../player/GetPlayerResponseParser';
+import { type Maybe, pick } from '../reading';
+import { GoodsRewardResponseParser } from '../score/GoodsRewardResponseParser';
+
+export class PassMinigameParser extends NetworkResponseParser {
+  private readonly goods = new GoodsRewardResponseParser();
+  private readonly player = new GetPlayerResponseParser();
+  private readonly go = new GoResponseParser();
+
+  override parseResponse(data: Maybe<PassJson>): Partial<PassMinigameResultVO> {
+    const stage = this.go.parsePassMinigame(data);
+    if (!data) return stage;
+    return {
+      ...stage,
+      ...pick(data, 'fail', 'finished', 'targetId'),
+      gateShot: this.go.parseGateShot(data.gateShot),
+      levelUpInfo: this.player.parseLevelUp(data.levelUpInfo),
+      options: data.options.map((json) => ({
+        ...pick(json, 'fail', 'gateShot'),
+        reward: this.goods.parseArray(json.reward),
+      })),
+    } satisfies PassMinigameResultVO;
+  }
+}

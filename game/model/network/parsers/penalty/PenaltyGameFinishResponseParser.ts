@@ -1,0 +1,20 @@
+import type { PenaltyFinishJson } from '#game/model/network/wire/penalty';
+import type { PenaltyGameFinishResponseVO } from '#game/model/penalty/vo/PenaltyGameFinishResponseVO';
+import { NetworkResponseParser } from '../NetworkResponseParser';
+import { GetPlayerResponseParser } from '../player/GetPlayerResponseParser';
+import { type Maybe, pick, required } from '../reading';
+import { GoodsRewardResponseParser } from '../score/GoodsRewardResponseParser';
+
+export class PenaltyGameFinishResponseParser extends NetworkResponseParser {
+  private readonly goods = new GoodsRewardResponseParser();
+  private readonly player = new GetPlayerResponseParser();
+
+  override parseResponse(data: Maybe<PenaltyFinishJson>): PenaltyGameFinishResponseVO | null {
+    if (!data) return null;
+    return {
+      ...pick(data, 'result', 'stamina', 'timeToStaminaUpdate', 'myRank'),
+      rewards: required(this.goods.parseArray(data.rewards)),
+      levelUp: this.player.parseLevelUp(data.levelUp) ?? undefined,
+    };
+  }
+}

@@ -1,0 +1,18 @@
+/** A value that an answer may leave out or send as null. */
+export type Maybe<T> = T | null | undefined;
+
+/** Anything but a list counts as an empty one. */
+export function listOf<T>(value: Maybe<readonly T[]>): readonly T[] {
+  return Array.isArray(value) ? value : [];
+}
+
+/** For what a record cannot do without: the throw fails the request here, rather than its receiver later. */
+export function required<T>(value: Maybe<T>): T {
+  if (value == null) throw new TypeError('The answer lacks a required value');
+  return value;
+}
+
+/** Copies the keys that keep their names in the record, and nothing else that the answer may carry. */
+export function pick<T extends object, K extends keyof T>(json: T, ...keys: K[]): Pick<T, K> {
+  return Object.fromEntries(keys.filter((key) => key in json).map((key) => [key, json[key]])) as Pick<T, K>;
+}

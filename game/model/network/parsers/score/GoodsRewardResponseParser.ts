@@ -1,0 +1,24 @@
+import type { PlaceRewardVO } from '#game/model/contest/vo/PlaceRewardVO';
+import type { GoodsJson, PlaceRewardJson } from '#game/model/network/wire/goods';
+import type { GoodsBonusVO } from '#game/model/score/vo/GoodsBonusVO';
+import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
+import { type Maybe, pick, required } from '../reading';
+
+/** The one reader of goods, wherever an answer carries them. */
+export class GoodsRewardResponseParser {
+  parse(json: Maybe<GoodsJson>): GoodsRewardVO | null {
+    return json ? pick(json, 'type', 'value') : null;
+  }
+
+  parseArray(list: Maybe<GoodsJson[]>): GoodsRewardVO[] | null {
+    return list?.map((json) => required(this.parse(json))) ?? null;
+  }
+
+  parseBonuses(list: Maybe<GoodsJson[]>): GoodsBonusVO[] {
+    return this.parseArray(list) ?? [];
+  }
+
+  parsePlaceReward(json: PlaceRewardJson): PlaceRewardVO {
+    return { ...pick(json, 'place', 'placeRange', 'isDefault'), reward: this.parseArray(json.reward) };
+  }
+}

@@ -1,0 +1,37 @@
+import type { TeamApplicationJson, TeamApplicationsJson } from '#game/model/network/wire/team';
+import type { GetTeamApplicationsVO } from '#game/model/team/vo/GetTeamApplicationsVO';
+import type { TeamApplicationVO } from '#game/model/team/vo/TeamApplicationVO';
+import { NetworkResponseParser } from '../NetworkResponseParser';
+import { type Maybe, pick, required } from '../reading';
+import { TeamInfoParser } from './TeamInfoParser';
+
+export class GetTeamApplicationsResponseParser extends NetworkResponseParser {
+  private readonly teams = new TeamInfoParser();
+
+  override parseResponse(data: Maybe<TeamApplicationsJson>): GetTeamApplicationsVO | null {
+    return data ? { applications: this.parseApplications(data.applications) } : null;
+  }
+
+  parseApplications(list: TeamApplicationJson[]): TeamApplicationVO[] {
+    return list.map((json) => required(this.parseApplication(json)));
+  }
+
+  parseApplication(json: Maybe<TeamApplicationJson>): TeamApplicationVO | null {
+    if (!json) return null;
+    return {
+      ...pick(
+        json,
+        'id',
+        'name',
+        'level',
+        'avatar',
+        'premiumUntil',
+        'viewType',
+        'status',
+        'createdTs',
+        'expirationTime',
+      ),
+      team: this.teams.parseResponse(json.team),
+    };
+  }
+}

@@ -1,0 +1,3 @@
+import type { PlaceRewardVO } from '#game/model/contest/vo/PlaceRewardVO';
+
+export type PenaltyRewardVO = PlaceRewardVO;

@@ -1,0 +1,4 @@
+export interface PlayerConfigVO {
+  /** The faces that a player may choose. */
+  availableViewTypes?: number[];
+}

@@ -1,0 +1,5 @@
+export interface PlayerSkillVO {
+  attack?: number;
+  defend?: number;
+  speed?: number;
+}

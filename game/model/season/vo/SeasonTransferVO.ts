@@ -1,0 +1,4 @@
+/** A transfer window. */
+export interface SeasonTransferVO {
+  timeRange: [start: number, end: number];
+}

@@ -1,0 +1,7 @@
+import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
+
+export interface SeasonTrophyRewardConfigVO {
+  place?: number;
+  placeRange?: [first: number, last: number];
+  reward: GoodsRewardVO[] | null;
+}

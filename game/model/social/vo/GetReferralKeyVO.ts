@@ -1,0 +1,3 @@
+export interface GetReferralKeyVO {
+  key?: string;
+}

@@ -1,0 +1,4 @@
+export interface GetSocialUserDataResponseVO {
+  socialId?: string;
+  level?: number;
+}

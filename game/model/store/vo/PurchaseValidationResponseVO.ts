@@ -1,0 +1,5 @@
+export interface PurchaseValidationResponseVO {
+  needToConsume: boolean;
+  productId: string;
+  instantGamesToken?: string;
+}

@@ -1,0 +1,7 @@
+import type { StoreConfigProductVO } from './StoreConfigProductVO';
+
+export interface StoreConfigBlockVO {
+  id?: number;
+  type?: number;
+  products?: (StoreConfigProductVO | null)[];
+}

@@ -1,0 +1,3 @@
+export interface XsollaResponseTokenVO {
+  accessToken: string;
+}

@@ -1,0 +1,3 @@
+export interface AcceptTeamApplicationResponseVO {
+  expirationTime: number;
+}

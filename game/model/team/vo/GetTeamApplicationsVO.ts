@@ -1,0 +1,5 @@
+import type { TeamApplicationVO } from './TeamApplicationVO';
+
+export interface GetTeamApplicationsVO {
+  applications: TeamApplicationVO[];
+}

@@ -1,0 +1,5 @@
+export interface RemovePlayerFromViewVO {
+  id: string;
+  teamId: string;
+  isMyTeam: boolean;
+}

@@ -1,0 +1,4 @@
+export interface TeamCreationValidateStringsResponseVO {
+  nameValid: boolean;
+  descriptionValid: boolean;
+}

@@ -1,0 +1,5 @@
+export interface TeamPlayerOnlineResponseVO {
+  userId: string;
+  online: boolean;
+  lastSeen?: number | null;
+}

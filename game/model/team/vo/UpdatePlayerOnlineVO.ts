@@ -1,0 +1,6 @@
+export interface UpdatePlayerOnlineVO {
+  id: string;
+  online: boolean;
+  teamId: string;
+  isMyTeam: boolean;
+}

@@ -1,0 +1,5 @@
+export interface UpdateTeamOnlineVO {
+  teamId: string;
+  /** How many members are online. */
+  online: number;
+}

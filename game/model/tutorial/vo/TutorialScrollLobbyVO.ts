@@ -1,0 +1,6 @@
+import type { TutorialScrollLobbyDirection } from '#game/constants/tutorial/TutorialScrollLobbyDirection';
+
+export interface TutorialScrollLobbyVO {
+  direction: TutorialScrollLobbyDirection;
+  instant?: boolean;
+}

@@ -1,0 +1,7 @@
+import type { UserCredentialsVO } from './UserCredentialsVO';
+
+export interface MergeAccountsResponseVO {
+  isPlayerUnchanged?: boolean;
+  userCredentials?: UserCredentialsVO[];
+  newGuid?: string;
+}

@@ -1,0 +1,3 @@
+export interface ValidateCredentialsReponseVO {
+  areCredentialsValid?: boolean;
+}
