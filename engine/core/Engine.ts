@@ -1,3 +1,4 @@
+import { Tweens } from '../animation/Tweens';
 import { AssetBundle } from '../assets/AssetBundle';
 import type { AssetSource } from '../assets/AssetSource';
 import { Input } from '../input/Input';
@@ -19,6 +20,7 @@ export class Engine {
   assets!: AssetBundle;
   scenes!: Scenes;
   input!: Input;
+  tweens!: Tweens;
   renderer: Renderer | undefined;
   /** Frames begun since boot. */
   frameCount = 0;
@@ -38,6 +40,7 @@ export class Engine {
     this.assets = new AssetBundle(host, sources);
     this.scenes = new Scenes(this.assets);
     this.input = new Input(this.scenes.stage, this.events);
+    this.tweens = new Tweens(host.clock);
     this.frameCount = 0;
     this.lastFrameTime = host.clock.now();
   }
@@ -52,6 +55,7 @@ export class Engine {
     const seconds = (now - this.lastFrameTime) / 1000;
     this.lastFrameTime = now;
     this.frameCount++;
+    this.tweens.update(now);
     this.events.emit(EngineEvent.BEFORE_UPDATE, seconds);
     scheduler.runFrame(seconds);
     this.events.emit(EngineEvent.AFTER_UPDATE, seconds);

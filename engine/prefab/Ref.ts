@@ -1,3 +1,4 @@
+import { Asset } from '../assets/Asset';
 import type { Node } from '../core/Node';
 import type { Color } from '../math/Color';
 
@@ -32,5 +33,7 @@ export function resolveSetting(value: unknown, node?: Node): unknown {
 
 export function dependenciesOf(value: unknown): string[] {
   if (value instanceof Ref) return value.path ? [value.path] : [];
+  // An asset written into the prefab, such as a clip.
+  if (value instanceof Asset) return [...value.dependencies];
   return Array.isArray(value) || isRecord(value) ? Object.values(value).flatMap(dependenciesOf) : [];
 }
