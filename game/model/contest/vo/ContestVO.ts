@@ -46,7 +46,7 @@ export class ContestVO {
 
   /** The first segment that is neither closed nor over, even if it has not begun; -1 when there is none. */
   getActiveSegmentId(): number {
-    const now = engine.clock.now();
+    const now = engine.clock.date();
     return this.segments.findIndex(({ closed, timeRange }) => !closed && timeRange != null && timeRange[1] > now);
   }
 
