@@ -1,0 +1,200 @@
+import { once } from 'node:events';
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { join } from 'node:path';
+import type { Duplex } from 'node:stream';
+import type { Settings } from '#game/platform/Settings';
+import { describeError } from './describeError';
+import type { Faults } from './http/Faults';
+import { jsonReply, send, textReply } from './http/Reply';
+import type { ReceivedRequest } from './http/Services';
+import { Services } from './http/Services';
+import { StaticFiles } from './http/StaticFiles';
+import { ReportLog } from './ReportLog';
+import { StateFile } from './StateFile';
+import { createSettings, SETTINGS_PATH } from './settings';
+import type { ReceivedEvent } from './sockets/Sockets';
+import { Sockets } from './sockets/Sockets';
+import type { Audience } from './world/Pushes';
+import { Random } from './world/Random';
+import { createTiming } from './world/Timing';
+import type { WorldOptions } from './world/World';
+import { World } from './world/World';
+
+const LOOPBACK = '127.0.0.1';
+const HEARTBEAT_MS = 100;
+const SAVE_EVERY_MS = 5000;
+
+/** Serves whatever is not a service: the game's page and files. */
+export interface Site {
+  serve(request: IncomingMessage, response: ServerResponse, pathname: string): void | Promise<void>;
+  close?(): Promise<void>;
+}
+
+/** The defaults suit a test: a free port, nothing on disk, a clock that stands still, the same world every time. */
+export interface BackendOptions extends Partial<WorldOptions> {
+  port?: number;
+  /** The folder of the built game. */
+  dist?: string;
+  /** Serves the game in place of `dist`. */
+  createSite?: (server: Server) => Promise<Site>;
+  /** Laid over the settings record that the page reads. */
+  settings?: Partial<Settings>;
+  /** Where the world and the clients' reports are kept. */
+  dataFolder?: string;
+  /** A clock to follow, such as `Date.now`; the world then moves by itself. */
+  clock?: () => number;
+  /** 2 makes matches, refills and seasons take half as long. */
+  speed?: number;
+  seed?: number;
+  /** Whether `requests` and `socketEvents` are filled. They hold tokens, and grow without end. */
+  record?: boolean;
+  log?: (line: string) => void;
+}
+
+/**
+ * All services on one port of the loopback interface. Tests steer it through this object;
+ * none of that can be reached over the network.
+ */
+export class Backend {
+  readonly world: World;
+  readonly sockets: Sockets;
+  readonly requests: ReceivedRequest[] = [];
+  readonly socketEvents: ReceivedEvent[] = [];
+
+  private readonly server = createServer();
+  private readonly services: Services;
+  private readonly stateFile?: StateFile;
+  private readonly log: (line: string) => void;
+  private readonly timers: NodeJS.Timeout[] = [];
+  private site?: Site;
+  private baseAddress = '';
+  private skipped = 0;
+
+  static async start(options: BackendOptions = {}): Promise<Backend> {
+    const backend = new Backend(options);
+    await backend.listen();
+    return backend;
+  }
+
+  private constructor(private readonly setup: BackendOptions) {
+    const { dataFolder, record = true, log = console.error } = setup;
+    const reports = new ReportLog(dataFolder && join(dataFolder, 'reports.log'));
+    const recorder =
+      <T>(list: T[]) =>
+      (entry: T) =>
+        record && list.push(entry);
+    this.log = log;
+    this.stateFile = dataFolder ? new StateFile(join(dataFolder, 'world.json'), log) : undefined;
+    this.sockets = new Sockets(() => this.updateWorld(), reports, log, recorder(this.socketEvents));
+    this.world = this.createWorld();
+    this.services = new Services(this.world, reports, log, recorder(this.requests));
+  }
+
+  /** The base address of the services, and the address of the game. */
+  get url(): string {
+    return this.baseAddress;
+  }
+
+  /** What a client needs to find this back-end, as the page gets it from "settings.json". */
+  get settings(): Partial<Settings> {
+    return createSettings(this.url, this.setup.settings);
+  }
+
+  /** Can be changed at any time: `backend.options.guestsAllowed = false`. */
+  get options(): WorldOptions {
+    return this.world.options;
+  }
+
+  get faults(): Faults {
+    return this.services.faults;
+  }
+
+  /** Moves the clock on and plays what happens meanwhile. */
+  advance(ms: number): void {
+    this.skipped += ms;
+    this.world.update();
+  }
+
+  /** Sends an event on the game socket, or with a `chatRoom` audience on the chat socket. */
+  push(event: string, payload: unknown, audience: Audience = 'everyone'): void {
+    this.sockets.push(audience, event, payload);
+  }
+
+  async stop(): Promise<void> {
+    for (const timer of this.timers) clearInterval(timer);
+    await this.sockets.close();
+    this.stateFile?.write(this.world.state);
+    await this.site?.close?.();
+    const closed = new Promise((resolve) => this.server.close(resolve));
+    this.server.closeAllConnections();
+    await closed;
+  }
+
+  private createWorld(): World {
+    const startTime = Date.now();
+    const { clock = () => startTime, speed = 1, seed = 1 } = this.setup;
+    const { seating = 'member', guestsAllowed = true, minRequiredVersion = '1.0.0', country = 'Spain' } = this.setup;
+    return new World({
+      options: { seating, guestsAllowed, minRequiredVersion, country },
+      clock: () => Math.floor(clock() + this.skipped),
+      random: new Random(seed),
+      timing: createTiming(speed),
+      pushes: this.sockets,
+      saved: this.stateFile?.read(),
+    });
+  }
+
+  private updateWorld(): World {
+    this.world.update();
+    return this.world;
+  }
+
+  private async listen(): Promise<void> {
+    const { server, stateFile } = this;
+    const { port = 0, dist, createSite, clock } = this.setup;
+    await once(server.listen(port, LOOPBACK), 'listening');
+    this.baseAddress = `http://${LOOPBACK}:${(server.address() as AddressInfo).port}`;
+    server.on('request', (request, response) => this.serve(request, response));
+    server.on('upgrade', (request, stream, head) => this.upgrade(request, stream, head));
+    if (createSite) this.site = await createSite(server);
+    else if (dist) this.site = new StaticFiles(dist);
+
+    if (clock) this.repeat(HEARTBEAT_MS, () => this.world.update());
+    if (stateFile) this.repeat(SAVE_EVERY_MS, () => stateFile.write(this.world.state));
+  }
+
+  private repeat(ms: number, work: () => void): void {
+    const guarded = () => {
+      try {
+        work();
+      } catch (error) {
+        this.log(describeError(error));
+      }
+    };
+    this.timers.push(setInterval(guarded, ms));
+  }
+
+  private async serve(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    // The host as the client names it, so that the page and the services stay one origin.
+    const address = `http://${request.headers.host}${request.url}`;
+    if (!URL.canParse(address)) return send(response, textReply(400, 'Bad address'));
+    const url = new URL(address);
+    try {
+      if (this.services.handles(url.pathname)) await this.services.serve(request, response, url);
+      else if (url.pathname === SETTINGS_PATH)
+        send(response, jsonReply(createSettings(url.origin, this.setup.settings)));
+      else if (this.site) await this.site.serve(request, response, url.pathname);
+      else send(response, textReply(404, 'Not found'));
+    } catch (error) {
+      if (!request.errored) this.log(`A request failed: ${describeError(error)}`);
+      response.destroy();
+    }
+  }
+
+  private upgrade(request: IncomingMessage, stream: Duplex, head: Buffer): void {
+    if (this.sockets.upgrade(request, stream, head)) return;
+    // The development site listens for upgrades of its own.
+    if (this.server.listenerCount('upgrade') === 1) stream.destroy();
+  }
+}

@@ -1,0 +1,12 @@
+/** The code of a refusal that the client has no name for: a malformed request, a right that the player lacks. */
+export const REFUSED = -1;
+
+/** Thrown to turn a request down; it becomes the `service` block of the answer. */
+export class Refusal extends Error {
+  constructor(
+    description: string,
+    readonly code: number = REFUSED,
+  ) {
+    super(description);
+  }
+}

@@ -1,0 +1,50 @@
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
+import { isState, type State } from './world/State';
+
+/** Keeps the world between runs, as one JSON file. */
+export class StateFile {
+  constructor(
+    private readonly path: string,
+    private readonly log: (line: string) => void,
+  ) {}
+
+  /** The stored world, if any. A file that cannot be read is set aside, so that no later write destroys it. */
+  read(): State | undefined {
+    if (!existsSync(this.path)) return undefined;
+    try {
+      const state: unknown = JSON.parse(readFileSync(this.path, 'utf8'), reviveMaps);
+      if (isState(state)) return state;
+    } catch {
+      // Set aside below, like a file of another format.
+    }
+    const aside = this.freeName();
+    renameSync(this.path, aside);
+    this.log(`The saved world could not be read. It is kept as ${aside}, and a new world begins.`);
+    return undefined;
+  }
+
+  /** Writes beside the file and renames, so that a crash leaves either the old world or the new one. */
+  write(state: State): void {
+    const draft = `${this.path}.new`;
+    mkdirSync(dirname(this.path), { recursive: true });
+    writeFileSync(draft, JSON.stringify(state, flattenMaps), { mode: 0o600, flush: true });
+    renameSync(draft, this.path);
+  }
+
+  private freeName(): string {
+    for (let number = 1; ; number++) {
+      const name = `${this.path}.unreadable-${number}`;
+      if (!existsSync(name)) return name;
+    }
+  }
+}
+
+function flattenMaps(_key: string, value: unknown): unknown {
+  return value instanceof Map ? { $map: [...value] } : value;
+}
+
+function reviveMaps(_key: string, value: unknown): unknown {
+  const entries = (value as { $map?: [unknown, unknown][] } | null)?.$map;
+  return entries ? new Map(entries) : value;
+}

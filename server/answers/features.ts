@@ -1,0 +1,36 @@
+import { MatchType } from '#game/constants/contest/MatchType';
+import { FeatureType } from '#game/constants/feature/FeatureType';
+import type { FeatureJson, FeatureListJson } from '#game/model/network/wire/config';
+import { COMPETITIONS, PROMOTED_TEAMS, SEASON_REWARDS, TABLE_POINTS } from '../world/rules';
+
+const TABLE_RULES = {
+  topPlaces: SEASON_REWARDS.length,
+  pointsPerWin: TABLE_POINTS.win,
+  pointsPerDraw: TABLE_POINTS.draw,
+  pointsPerLoss: TABLE_POINTS.loss,
+};
+
+/** `title` is a key of the client's texts. The cups are named but locked: this world does not run them. */
+function competition(feature: FeatureType, matchType: MatchType, title: string): FeatureJson {
+  const enabled = COMPETITIONS.some((each) => each === matchType);
+  const moved = matchType === MatchType.LEAGUE ? PROMOTED_TEAMS : 0;
+  return { feature, matchType, title, shortTitle: title, enabled, promotion: moved, demotion: moved, ...TABLE_RULES };
+}
+
+export const FEATURES: FeatureListJson = {
+  config: [
+    competition(FeatureType.EUROPEAN_LEAGUE, MatchType.LEAGUE, 'EUROPEAN_LEAGUE'),
+    competition(FeatureType.NATIONAL_CHAMP, MatchType.NATIONAL_CHAMPIONSHIP, 'NATIONAL_CHAMPIONSHIP'),
+    competition(FeatureType.NATIONAL_CUP, MatchType.NATIONAL_CUP, 'NATIONAL_CUP'),
+    competition(FeatureType.CUP, MatchType.CUP, 'EUROPEAN_CUP'),
+    competition(FeatureType.WINNERS_CUP, MatchType.WINNERS_CUP, 'WINNERS_CUP'),
+    competition(FeatureType.WORLD_CUP, MatchType.WORLD_CUP, 'WORLD_CUP'),
+    ...[
+      FeatureType.ADD_FRIENDS_UI,
+      FeatureType.SKILL_POINTS_UI,
+      FeatureType.LEVEL_BONUS_UI,
+      FeatureType.QUICK_MATCH,
+      FeatureType.PENALTY_GAME,
+    ].map((feature) => ({ feature, enabled: true })),
+  ],
+};

@@ -1,0 +1,53 @@
+import type { Body } from '../Body';
+import type { ReportLog } from '../ReportLog';
+import type { Person } from '../world/State';
+import type { World } from '../world/World';
+
+/** Where each service lies below the base address. */
+export enum Service {
+  GAME = '/game-server/api',
+  DEBUG = '/game-server/debug',
+  USER = '/user-service/api',
+  FUNNEL = '/funnel-service/api',
+  PAYMENT = '/payment-service/api',
+  CONTEST = '/contest-service/api',
+  CHAT = '/chat-service/api',
+}
+
+export interface OpenCall {
+  world: World;
+  body: Body;
+  reports: ReportLog;
+  /** The address under which the client reached us. */
+  origin: string;
+}
+
+export interface Call extends OpenCall {
+  /** Whose session it is: the only source of identity, membership and captaincy. */
+  me: Person;
+}
+
+/** One request of the protocol. What `answer` returns is the envelope's data; it throws a `Refusal` to say no. */
+export interface Route {
+  method: 'GET' | 'POST';
+  service: Service;
+  path: string;
+  answer(call: OpenCall, authenticate: () => Person): unknown;
+}
+
+function withSession(method: Route['method']) {
+  return (service: Service, path: string, answer: (call: Call) => unknown): Route => ({
+    method,
+    service,
+    path,
+    answer: (call, authenticate) => answer({ ...call, me: authenticate() }),
+  });
+}
+
+export const get = withSession('GET');
+export const post = withSession('POST');
+
+/** A POST that needs no session. */
+export function openPost(service: Service, path: string, answer: (call: OpenCall) => unknown): Route {
+  return { method: 'POST', service, path, answer };
+}

@@ -1,0 +1,100 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { Body } from '../Body';
+import { describeError } from '../describeError';
+import { REFUSED, Refusal } from '../Refusal';
+import type { ReportLog } from '../ReportLog';
+import { routes } from '../routes';
+import type { World } from '../world/World';
+import { Faults } from './Faults';
+import type { Reply } from './Reply';
+import { jsonReply, refusalReply, send, successReply, textReply } from './Reply';
+import { Service } from './Route';
+
+const MAX_BODY_LENGTH = 64 * 1024;
+const GEOLOCATION_PATH = '/json';
+const IMAGES_PATH = '/images';
+const SERVICE_PATHS = [...Object.values(Service), IMAGES_PATH];
+
+export interface ReceivedRequest {
+  method: string;
+  /** Below its service, as the routes have it. */
+  path: string;
+  query: Record<string, string>;
+  body: unknown;
+}
+
+/** The HTTP side of the services: finds the route, checks the session, and wraps the answer in its envelope. */
+export class Services {
+  readonly faults = new Faults();
+  private readonly routes = new Map(routes.map((route) => [`${route.method} ${route.service}${route.path}`, route]));
+
+  constructor(
+    private readonly world: World,
+    private readonly reports: ReportLog,
+    private readonly log: (line: string) => void,
+    private readonly onRequest: (request: ReceivedRequest) => void,
+  ) {}
+
+  handles(pathname: string): boolean {
+    return pathname === GEOLOCATION_PATH || serviceOf(pathname) !== undefined;
+  }
+
+  async serve(request: IncomingMessage, response: ServerResponse, url: URL): Promise<void> {
+    const text = await readBody(request);
+    if (text === undefined) return send(response, refusalReply(REFUSED, 'The body is too long', 413));
+
+    const received: ReceivedRequest = {
+      method: request.method ?? '',
+      path: url.pathname.slice(serviceOf(url.pathname)?.length),
+      query: Object.fromEntries(url.searchParams),
+      body: parseJson(text),
+    };
+    this.onRequest(received);
+    const serve = () => this.answer(received, url);
+    const fault = this.faults.take(received.path);
+    const reply = await (fault ? fault(serve) : serve());
+    if (reply) send(response, reply);
+    else response.destroy();
+  }
+
+  private answer({ method, query, body }: ReceivedRequest, { pathname, origin }: URL): Reply {
+    const { world, reports } = this;
+    if (pathname === GEOLOCATION_PATH) return jsonReply({ country: world.options.country });
+    // There are no pictures to hand out: the client falls back on its own.
+    if (serviceOf(pathname) === IMAGES_PATH) return textReply(404, 'Not found');
+    const route = this.routes.get(`${method} ${pathname}`);
+    if (!route) return refusalReply(REFUSED, 'No such request', 404);
+
+    try {
+      world.update();
+      const authenticate = () => world.accounts.authenticate(query.userId, query.sessionId);
+      return successReply(route.answer({ world, reports, origin, body: new Body(body) }, authenticate));
+    } catch (error) {
+      if (error instanceof Refusal) return refusalReply(error.code, error.message);
+      // Only the route is named: the address holds the session id.
+      this.log(`${route.method} ${route.path} failed: ${describeError(error)}`);
+      return refusalReply(REFUSED, 'Internal error', 500);
+    }
+  }
+}
+
+function serviceOf(pathname: string): string | undefined {
+  return SERVICE_PATHS.find((path) => pathname.startsWith(`${path}/`));
+}
+
+/** None for a body over the limit, which is still read to its end so that the answer gets through. */
+async function readBody(request: IncomingMessage): Promise<string | undefined> {
+  let text = '';
+  for await (const chunk of request.setEncoding('utf8')) {
+    if (text.length <= MAX_BODY_LENGTH) text += chunk;
+  }
+  return text.length <= MAX_BODY_LENGTH ? text : undefined;
+}
+
+function parseJson(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,49 @@
+import { randomInt } from 'node:crypto';
+import type { Server } from 'node:http';
+import { fileURLToPath } from 'node:url';
+import type { BackendOptions, Site } from './Backend';
+import { Backend } from './Backend';
+import { readEnvironment } from './environment';
+
+/** A browser keeps the guest's token by address, so the port should be the same from day to day. */
+const DEFAULT_PORT = 4380;
+
+const inProject = (path: string) => fileURLToPath(new URL(`../${path}`, import.meta.url));
+
+/** The game straight from its sources, reloading as they change. */
+async function createDevSite(server: Server): Promise<Site> {
+  const { createServer } = await import('vite');
+  const vite = await createServer({
+    root: inProject(''),
+    // Vite serves any file of the project, and the saved world must not be one of them.
+    server: { middlewareMode: true, hmr: { server }, fs: { deny: ['.env', '.env.*', '**/.git/**', '**/.data/**'] } },
+  });
+  return { serve: (request, response) => vite.middlewares(request, response), close: () => vite.close() };
+}
+
+async function start(): Promise<Backend> {
+  const isDev = process.argv.includes('--dev');
+  const given = readEnvironment(process.env);
+  const options: BackendOptions = {
+    ...given,
+    dist: inProject('dist'),
+    createSite: isDev ? createDevSite : undefined,
+    settings: { debug: isDev, ...given.settings },
+    dataFolder: given.dataFolder ?? inProject('.data'),
+    clock: Date.now,
+    seed: randomInt(2 ** 31),
+    record: false,
+  };
+  try {
+    return await Backend.start({ ...options, port: given.port ?? DEFAULT_PORT });
+  } catch (error) {
+    if (given.port !== undefined || (error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;
+    return Backend.start({ ...options, port: 0 });
+  }
+}
+
+const backend = await start();
+console.log(`Kickvale is running at ${backend.url}`);
+for (const signal of ['SIGINT', 'SIGTERM']) {
+  process.once(signal, () => backend.stop().then(() => process.exit()));
+}

@@ -1,0 +1,29 @@
+import type { Route } from '../http/Route';
+import { accountRoutes } from './account';
+import { configRoutes } from './config';
+import { contestRoutes } from './contests';
+import { goldenBootRoutes } from './goldenBoot';
+import { leaderboardRoutes } from './leaderboards';
+import { loginRoutes } from './login';
+import { messageRoutes } from './messages';
+import { playerRoutes } from './player';
+import { reportRoutes } from './reports';
+import { seasonRoutes } from './season';
+import { storeRoutes } from './store';
+import { teamRoutes } from './teams';
+
+/** A feature is one file of routes in this folder, and one line here. */
+export const routes: Route[] = [
+  ...loginRoutes,
+  ...accountRoutes,
+  ...playerRoutes,
+  ...configRoutes,
+  ...contestRoutes,
+  ...teamRoutes,
+  ...seasonRoutes,
+  ...goldenBootRoutes,
+  ...leaderboardRoutes,
+  ...messageRoutes,
+  ...storeRoutes,
+  ...reportRoutes,
+];

@@ -1,0 +1,70 @@
+import { SocialPlatformType } from '#game/constants/social/SocialPlatformType';
+import { SegmentationType } from '#game/constants/user/SegmentationType';
+import { SegmentationUserType } from '#game/constants/user/SegmentationUserType';
+import type { LoginJson, UserInfoJson } from '#game/model/network/wire/user';
+import type { Body } from '../Body';
+import { openPost, Service } from '../http/Route';
+import type { LoginRequest } from '../world/Accounts';
+import { hasSignInPlatform } from '../world/Accounts';
+import type { Person } from '../world/State';
+import type { World } from '../world/World';
+
+const PLATFORM_BY_PATH = {
+  '/login/guest': SocialPlatformType.GUEST,
+  '/login/stageGuest': SocialPlatformType.STAGE_GUEST,
+  '/login/fbStandalone': SocialPlatformType.FB_STANDALONE,
+  '/login/google': SocialPlatformType.GOOGLE_STANDALONE,
+  '/login/apple': SocialPlatformType.APPLE_STANDALONE,
+};
+
+/** Their tokens are short-lived, so the client gets one of ours for its later logins. */
+const CUSTOM_TOKEN_PLATFORMS = [SocialPlatformType.GOOGLE_STANDALONE, SocialPlatformType.APPLE_STANDALONE];
+
+export const loginRoutes = Object.entries(PLATFORM_BY_PATH).map(([path, platform]) =>
+  openPost(Service.USER, path, ({ world, body }) => logIn(world, readRequest(platform, body))),
+);
+
+function readRequest(platform: SocialPlatformType, body: Body): LoginRequest {
+  return {
+    platform,
+    token: body.text('authToken'),
+    isTokenCustom: body.flag('isTokenCustom'),
+    guestKey: body.optionalText('guestKey'),
+    installId: body.optionalText('guid'),
+    name: body.optionalText('name'),
+    avatar: body.optionalText('avatar'),
+    region: body.optionalText('region'),
+    referrerKey: body.optionalText('referrerKey'),
+  };
+}
+
+function logIn({ accounts }: World, request: LoginRequest): LoginJson {
+  const { person, outcome } = accounts.logIn(request);
+  const answer: LoginJson = {
+    authToken: request.token,
+    userInfo: userInfo(person),
+    sessionInfo: { sessionId: accounts.openSession(person) },
+    firstLogin: outcome === 'created',
+    accountAttached: outcome === 'attached',
+    originGuid: person.account.installId,
+    removeReferrerKey: request.referrerKey !== undefined,
+    socialConnectionRewardAvailable: !hasSignInPlatform(person),
+  };
+  if (CUSTOM_TOKEN_PLATFORMS.includes(request.platform)) {
+    answer.customToken = request.isTokenCustom ? request.token : accounts.issueCustomToken(person);
+  }
+  return answer;
+}
+
+function userInfo({ id, name, avatarUrl, account }: Person): UserInfoJson {
+  return {
+    userId: id,
+    nickname: name,
+    avatarUrl,
+    userCredentials: account.credentials.map((each) => ({ credentialType: each.type, credentialValue: each.digest })),
+    segmentationType: {
+      [SegmentationType.MATH]: SegmentationUserType.A,
+      [SegmentationType.TUTORIAL]: SegmentationUserType.A,
+    },
+  };
+}

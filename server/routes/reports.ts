@@ -1,0 +1,9 @@
+import type { Route } from '../http/Route';
+import { openPost, Service } from '../http/Route';
+
+/** Open, since a client may have something to report before it has logged in. */
+function report(service: Service, path: string, kind: string): Route {
+  return openPost(service, path, ({ world, body, reports }) => reports.append(kind, world.now, body.members));
+}
+
+export const reportRoutes = [report(Service.FUNNEL, '/reportCrash', 'crash'), report(Service.DEBUG, '/log', 'debug')];

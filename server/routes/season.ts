@@ -1,0 +1,46 @@
+import type { SeasonJson, TrophyJson } from '#game/model/network/wire/season';
+import { get, Service } from '../http/Route';
+import { COMPETITIONS, SEASON_REWARDS } from '../world/rules';
+import type { Trophy } from '../world/State';
+
+/** In sevenths of the season, which are days at normal speed. */
+const TRANSFER_WINDOWS = [
+  [0, 2],
+  [4, 5],
+];
+
+export const seasonRoutes = [
+  get(Service.GAME, '/season/info', ({ world, me }): SeasonJson => {
+    const { number, start, end } = world.state.season;
+    const day = (count: number) => start + Math.round((count * (end - start)) / 7);
+    return {
+      seasonNumber: number,
+      startTime: start,
+      seasonDuration: end - start,
+      timeLeft: Math.max(0, end - world.now),
+      trophies: me.account.trophies.map(trophyAnswer),
+      transferWindows: TRANSFER_WINDOWS.map(([from, to]) => ({ timeRange: [day(from), day(to)] })),
+      seasonGoals: me.account.seasonGoals,
+      rewardConfig: COMPETITIONS.map((matchType) => ({
+        matchType,
+        rewards: SEASON_REWARDS.map((reward, index) => ({ place: index + 1, reward })),
+      })),
+    };
+  }),
+];
+
+function trophyAnswer({ season, competition, place, team, reward, seen }: Trophy): TrophyJson {
+  return {
+    season,
+    roomType: competition,
+    place,
+    new: !seen,
+    teamId: team.id,
+    teamName: team.name,
+    leagueId: team.league,
+    region: team.region,
+    teamAvatar: team.emblem,
+    reward,
+    availableMatches: [...COMPETITIONS],
+  };
+}

@@ -1,0 +1,170 @@
+import { NetworkCodes } from '#game/constants/network/NetworkCodes';
+import { NewsMessageType } from '#game/constants/news/NewsMessageType';
+import { SocialPlatformType } from '#game/constants/social/SocialPlatformType';
+import { Refusal } from '../Refusal';
+import { nicknameFrom } from './nicknames';
+import { CONNECTION_REWARD, REFERRAL_REWARD, STARTING_GOODS, WELCOME_PRESENT } from './rules';
+import type { Account, Person } from './State';
+import { isPerson } from './State';
+import { createSecret, digest } from './secrets';
+import type { World } from './World';
+
+/** A player may be logged in on so many devices at once; the oldest login lapses. */
+const MAX_LOGINS = 8;
+const MAX_REGION_LENGTH = 60;
+const PICTURE_ADDRESS = /^https?:\/\/\S{1,2000}$/;
+
+export interface LoginRequest {
+  platform: SocialPlatformType;
+  token: string;
+  /** The token is one that we handed out, not the platform's. */
+  isTokenCustom: boolean;
+  guestKey?: string;
+  installId?: string;
+  name?: string;
+  avatar?: string;
+  region?: string;
+  referrerKey?: string;
+}
+
+export interface Login {
+  person: Person;
+  outcome: 'known' | 'attached' | 'created';
+}
+
+export function isGuestPlatform(platform: SocialPlatformType): boolean {
+  return platform === SocialPlatformType.GUEST || platform === SocialPlatformType.STAGE_GUEST;
+}
+
+export function hasSignInPlatform({ account }: Person): boolean {
+  return account.credentials.some(({ type }) => !isGuestPlatform(type));
+}
+
+/** The people of the world: their credentials and sessions, and their coming and going. */
+export class Accounts {
+  private readonly people = new Map<string, Person>();
+
+  constructor(private readonly world: World) {}
+
+  /** Takes up the people of a saved world, none of whom can be connected yet. */
+  restore(): void {
+    for (const person of [...this.world.state.players.values()].filter(isPerson)) {
+      person.online = false;
+      this.people.set(person.id, person);
+    }
+  }
+
+  all(): Person[] {
+    return [...this.people.values()];
+  }
+
+  logIn(request: LoginRequest): Login {
+    const { platform, token, guestKey } = request;
+    if (isGuestPlatform(platform) && !this.world.options.guestsAllowed) {
+      throw new Refusal('Guest login is not available', NetworkCodes.GUEST_LOGIN_IS_NOT_AVAILABLE);
+    }
+    if (request.isTokenCustom) return { person: this.ownerOfCustomToken(token), outcome: 'known' };
+
+    const known = this.ownerOfCredential(platform, token);
+    if (known) return { person: known, outcome: 'known' };
+
+    const guest = guestKey && !isGuestPlatform(platform) && this.ownerOfCredential(SocialPlatformType.GUEST, guestKey);
+    if (guest && !hasSignInPlatform(guest)) return { person: this.attach(guest, request), outcome: 'attached' };
+    return { person: this.create(request), outcome: 'created' };
+  }
+
+  openSession({ account }: Person): string {
+    return issueSecret(account.sessions);
+  }
+
+  issueCustomToken({ account }: Person): string {
+    return issueSecret(account.customTokens);
+  }
+
+  authenticate(userId: unknown, sessionId: unknown): Person {
+    const person = typeof userId === 'string' ? this.people.get(userId) : undefined;
+    if (typeof sessionId !== 'string' || !person?.account.sessions.includes(digest(sessionId))) {
+      throw new Refusal('Invalid session', NetworkCodes.INVALID_SESSION);
+    }
+    person.lastSeen = this.world.now;
+    return person;
+  }
+
+  delete(person: Person): void {
+    const { teams, state, pushes } = this.world;
+    teams.leave(person);
+    this.people.delete(person.id);
+    state.players.delete(person.id);
+    pushes.disconnect(person.id);
+  }
+
+  private ownerOfCredential(platform: SocialPlatformType, token: string): Person | undefined {
+    const wanted = credentialOf(platform, token).digest;
+    return this.all().find(({ account }) => account.credentials.some((credential) => credential.digest === wanted));
+  }
+
+  private ownerOfCustomToken(token: string): Person {
+    const wanted = digest(token);
+    const owner = this.all().find(({ account }) => account.customTokens.includes(wanted));
+    if (!owner) throw new Refusal('Unknown login token', NetworkCodes.USER_NOT_FOUND);
+    return owner;
+  }
+
+  private attach(guest: Person, { platform, token, avatar }: LoginRequest): Person {
+    guest.account.credentials.push(credentialOf(platform, token));
+    this.world.players.credit(guest, CONNECTION_REWARD);
+    this.world.players.edit(guest, { avatarUrl: pictureFrom(avatar) });
+    return guest;
+  }
+
+  private create(request: LoginRequest): Person {
+    const { world } = this;
+    const { region } = request;
+    const player = world.players.create({
+      name: nicknameFrom(request.name) ?? `Player${world.random.between(1000, 9999)}`,
+      country: region && region.length <= MAX_REGION_LENGTH ? region : world.options.country,
+      avatarUrl: pictureFrom(request.avatar),
+    });
+    const person = Object.assign(player, { account: this.createAccount(request) });
+    this.people.set(person.id, person);
+    for (const each of STARTING_GOODS) world.players.credit(person, each);
+    world.news.add(person, NewsMessageType.SYSTEM_PRESENT, { reward: WELCOME_PRESENT });
+    world.teams.seat(person);
+
+    const referrer = this.all().find(({ account }) => account.referralKey === request.referrerKey);
+    if (referrer) world.news.add(referrer, NewsMessageType.REFERRAL_REWARD, { from: person, reward: REFERRAL_REWARD });
+    return person;
+  }
+
+  private createAccount({ platform, token, installId }: LoginRequest): Account {
+    return {
+      installId,
+      credentials: [credentialOf(platform, token)],
+      sessions: [],
+      customTokens: [],
+      referralKey: createSecret().slice(0, 12),
+      goods: {},
+      refillStart: this.world.now,
+      skills: { attack: 0, defend: 0, speed: 0 },
+      news: [],
+      trophies: [],
+      seasonGoals: [],
+    };
+  }
+}
+
+/** The platform is part of the digest, so that no token opens an account of another platform. */
+function credentialOf(platform: SocialPlatformType, token: string): Account['credentials'][number] {
+  const realm = isGuestPlatform(platform) ? SocialPlatformType.GUEST : platform;
+  return { type: platform, digest: digest(`${realm}:${token}`) };
+}
+
+function issueSecret(digests: string[]): string {
+  const secret = createSecret();
+  if (digests.push(digest(secret)) > MAX_LOGINS) digests.shift();
+  return secret;
+}
+
+function pictureFrom(address = ''): string | undefined {
+  return PICTURE_ADDRESS.test(address) ? address : undefined;
+}

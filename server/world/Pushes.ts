@@ -1,0 +1,16 @@
+/** Who is to hear an event. */
+export type Audience =
+  /** These players, on every game socket that they hold. */
+  | { players: string[] }
+  /** Those of these players who have joined their team's room. */
+  | { teamRoom: string[] }
+  /** Those of these players who have joined their team's chat. */
+  | { chatRoom: string[] }
+  | 'quickMatchRoom'
+  | 'everyone';
+
+/** The world's way out to the sockets. */
+export interface Pushes {
+  push(audience: Audience, event: string, payload: unknown): void;
+  disconnect(playerId: string): void;
+}

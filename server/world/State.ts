@@ -1,0 +1,166 @@
+import type { ContestSegmentType } from '#game/constants/contest/ContestSegmentType';
+import type { MatchType } from '#game/constants/contest/MatchType';
+import type { NewsMessageType } from '#game/constants/news/NewsMessageType';
+import type { GoodsType } from '#game/constants/score/GoodsType';
+import type { SocialPlatformType } from '#game/constants/social/SocialPlatformType';
+import type { TeamApplicationStatus } from '#game/constants/team/TeamApplicationStatus';
+import type { ChatMessageJson } from '#game/model/network/wire/chat';
+import type { GoalJson, GoalPointsJson, ParticipantJson } from '#game/model/network/wire/contest';
+import type { GoodsJson } from '#game/model/network/wire/goods';
+import type { SkillsJson } from '#game/model/network/wire/player';
+import type { TeamAvatarJson } from '#game/model/network/wire/team';
+
+/** Raised whenever the records below change so that an older file no longer fits. */
+export const STATE_FORMAT = 1;
+
+/** Everything that lasts from one run to the next. Plain data, with maps wherever a client may name the key. */
+export interface State {
+  format: number;
+  /** Up to when the world has been played. */
+  time: number;
+  lastId: number;
+  season: Season;
+  players: Map<string, Player>;
+  teams: Map<string, Team>;
+  matches: Map<string, Match>;
+}
+
+export type TimeRange = [start: number, end: number];
+
+export interface Season {
+  number: number;
+  start: number;
+  end: number;
+}
+
+/** Anybody in the world; one without an account is simulated. */
+export interface Player {
+  id: string;
+  name: string;
+  country: string;
+  avatarUrl?: string;
+  avatarId: number;
+  viewType: number;
+  experience: number;
+  multiplier: number;
+  /** A filler that the team does not count among its members. */
+  isBot: boolean;
+  online: boolean;
+  lastSeen: number;
+  teamId?: string;
+  account?: Account;
+}
+
+export interface Person extends Player {
+  account: Account;
+}
+
+export interface Account {
+  installId?: string;
+  credentials: { type: SocialPlatformType; digest: string }[];
+  /** Digests, newest last, like `customTokens`. */
+  sessions: string[];
+  customTokens: string[];
+  referralKey: string;
+  goods: Partial<Record<GoodsType, number>>;
+  /** When the running wait for more energy began. */
+  refillStart: number;
+  skills: SkillsJson;
+  news: NewsItem[];
+  trophies: Trophy[];
+  seasonGoals: { season: number; goals: number }[];
+}
+
+export interface NewsItem {
+  id: string;
+  type: NewsMessageType;
+  time: number;
+  sender?: Pick<Player, 'id' | 'name' | 'avatarUrl' | 'avatarId'>;
+  reward?: GoodsJson;
+  claimed: boolean;
+  seen: boolean;
+}
+
+export interface Trophy {
+  season: number;
+  competition: Competition;
+  place: number;
+  team: Pick<Team, 'id' | 'name' | 'league' | 'region' | 'emblem'>;
+  reward: GoodsJson[];
+  seen: boolean;
+}
+
+export type Competition = MatchType.LEAGUE | MatchType.NATIONAL_CHAMPIONSHIP;
+
+export interface Team {
+  id: string;
+  name: string;
+  description: string;
+  region: string;
+  league: number;
+  uniform: number;
+  emblem: TeamAvatarJson;
+  levelLimit: number;
+  needsApproval: boolean;
+  captainId: string;
+  memberIds: string[];
+  /** Over all seasons. */
+  wins: number;
+  /** This season's. */
+  results: Record<Competition, { win: number; draw: number; loss: number }>;
+  applications: Application[];
+  chat: ChatMessageJson[];
+}
+
+export interface Application {
+  playerId: string;
+  created: number;
+  expires: number;
+  status: TeamApplicationStatus;
+}
+
+export type Side = 'L' | 'R';
+export const SIDES = ['L', 'R'] as const;
+
+export interface Match {
+  id: string;
+  type: Competition | MatchType.QUICK_MATCH;
+  teamIds: Record<Side, string>;
+  /** Only in a quick match, whose two teams are made up for the occasion. */
+  emblems?: Record<Side, TeamAvatarJson>;
+  segments: Segment[];
+  finished: boolean;
+  /** The people who took part and have not fetched their reward. */
+  rewardsDue: string[];
+}
+
+export interface Segment extends Record<Side, Squad> {
+  type: ContestSegmentType;
+  timeRange: TimeRange;
+  closed: boolean;
+}
+
+/** What one side has done in one segment. */
+export interface Squad {
+  participants: Participant[];
+  goals: GoalJson[];
+  goalPoints: GoalPointsJson;
+}
+
+export interface Participant extends ParticipantJson {
+  userId: string;
+  multiplierScore: NonNullable<ParticipantJson['multiplierScore']>;
+}
+
+export function isPerson(player: Player): player is Person {
+  return player.account !== undefined;
+}
+
+export function isState(value: unknown): value is State {
+  const state = value as Partial<State> | null;
+  return (
+    state?.format === STATE_FORMAT &&
+    [state.time, state.lastId, state.season?.end].every(Number.isFinite) &&
+    [state.players, state.teams, state.matches].every((table) => table instanceof Map)
+  );
+}

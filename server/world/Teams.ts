@@ -1,0 +1,97 @@
+import { ChatSystemMessage } from '#game/constants/chat/ChatSystemMessage';
+import { SocketCustomEvent } from '#game/constants/network/SocketCustomEvent';
+import { profileEvent } from '../answers/team';
+import { Refusal } from '../Refusal';
+import type { Audience } from './Pushes';
+import { LOWEST_LEAGUE, MAX_MEMBERS } from './rules';
+import type { Person, Player, Team } from './State';
+import { isPerson } from './State';
+import type { World } from './World';
+
+const { TeamEvent } = SocketCustomEvent;
+
+/** Who plays for whom, and who gets to hear of it. */
+export class Teams {
+  constructor(private readonly world: World) {}
+
+  all(): Team[] {
+    return [...this.world.state.teams.values()];
+  }
+
+  get(id: string): Team {
+    const team = this.world.state.teams.get(id);
+    if (!team) throw new Refusal('No such team');
+    return team;
+  }
+
+  of(player: Player): Team | undefined {
+    return player.teamId === undefined ? undefined : this.get(player.teamId);
+  }
+
+  members(team: Team): Player[] {
+    return this.world.players.byIds(team.memberIds);
+  }
+
+  /** The teams that somebody is looking at. Only they get new matches and a team life. */
+  watched(): Team[] {
+    const { accounts, now, timing } = this.world;
+    const present = accounts.all().filter(({ online, lastSeen }) => online || now - lastSeen < timing.attention);
+    return [...new Set(present.flatMap((person) => this.of(person) ?? []))];
+  }
+
+  /** Finds a newcomer a place as the options say. Newcomers of one country meet in one team while it has room. */
+  seat(person: Person): void {
+    const { options, founder } = this.world;
+    if (options.seating === 'none') return;
+    founder.foundRegion(person.country);
+    const team =
+      this.all().find((each) => each.region === person.country && takesNewcomers(each)) ??
+      founder.foundTeam(person.country, LOWEST_LEAGUE, false);
+    this.join(person, team);
+    if (options.seating === 'captain') this.appointCaptain(team, person);
+  }
+
+  join(player: Player, team: Team): void {
+    this.leave(player);
+    player.teamId = team.id;
+    team.memberIds.push(player.id);
+    this.announce(player, TeamEvent.SERVER_TEAM_PLAYER_JOINED, profileEvent(player));
+    this.world.chat.note(team, player, ChatSystemMessage.USER_JOINED_CHAT);
+  }
+
+  leave(player: Player): void {
+    const team = this.of(player);
+    if (!team) return;
+    this.announce(player, TeamEvent.SERVER_TEAM_PLAYER_LEFT);
+    player.teamId = undefined;
+    team.memberIds = team.memberIds.filter((id) => id !== player.id);
+    this.world.chat.note(team, player, ChatSystemMessage.USER_LEFT_CHAT);
+    if (team.captainId !== player.id) return;
+
+    const heirs = this.members(team).filter(({ isBot }) => !isBot);
+    const heir = heirs.find(isPerson) ?? heirs.at(0);
+    if (heir) this.appointCaptain(team, heir);
+  }
+
+  appointCaptain(team: Team, captain: Player): void {
+    team.captainId = captain.id;
+    this.announce(captain, TeamEvent.SERVER_TEAM_PLAYER_NEW_CAPTAIN, { nextCaptainId: captain.id });
+    this.world.chat.note(team, captain, ChatSystemMessage.NEW_CAPTAIN);
+  }
+
+  /** Tells a player's team, and the teams that it meets, something about that player. */
+  announce(player: Player, event: string, details: object = {}): void {
+    const { teamId } = player;
+    if (teamId === undefined) return;
+    const met = this.world.timetable.matchesOf(teamId).flatMap((match) => Object.values(match.teamIds));
+    this.world.pushes.push(this.audience([teamId, ...met]), event, { playerId: player.id, teamId, ...details });
+  }
+
+  audience(teamIds: string[]): Audience {
+    return { teamRoom: [...new Set(teamIds)].flatMap((id) => this.get(id).memberIds) };
+  }
+}
+
+function takesNewcomers(team: Team): boolean {
+  return team.league === LOWEST_LEAGUE && !team.needsApproval && team.memberIds.length < MAX_MEMBERS;
+}

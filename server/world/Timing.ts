@@ -1,0 +1,39 @@
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+const DAY = 24 * 60 * MINUTE;
+
+const DURATIONS = {
+  /** The world moves in steps; all chances of the simulation are per step. */
+  step: SECOND,
+  /** How far back the world is played in full after it has stood still. */
+  catchUp: 10 * MINUTE,
+  /** How long a team counts as watched after a member's last request. */
+  attention: 5 * MINUTE,
+  kickOff: 15 * SECOND,
+  half: 4 * MINUTE,
+  halfTime: 15 * SECOND,
+  extraTime: 45 * SECOND,
+  /** Before and after extra time. */
+  breather: 5 * SECOND,
+  longestWait: MINUTE,
+  /** How long a finished match stays on the list. */
+  matchMemory: 20 * MINUTE,
+  quickMatchNotice: 3 * MINUTE,
+  quickMatch: 5 * MINUTE,
+  penaltyRoomCycle: 60 * MINUTE,
+  penaltyRoomOpen: 50 * MINUTE,
+  energyRefill: 3 * MINUTE,
+  application: 15 * MINUTE,
+  season: 7 * DAY,
+};
+
+export type Timing = typeof DURATIONS;
+
+/**
+ * A faster world has shorter durations, not a faster clock: the client compares our times with its own clock,
+ * so they must stay true.
+ */
+export function createTiming(speed: number): Timing {
+  const entries = Object.entries(DURATIONS).map(([name, ms]) => [name, Math.max(1, Math.round(ms / speed))]);
+  return Object.fromEntries(entries) as Timing;
+}

@@ -1,0 +1,115 @@
+import { Accounts } from './Accounts';
+import { Applications } from './Applications';
+import { Chat } from './Chat';
+import { Founder } from './Founder';
+import { Leagues } from './Leagues';
+import { News } from './News';
+import { Pitch } from './Pitch';
+import { Players } from './Players';
+import type { Pushes } from './Pushes';
+import { QuickMatches } from './QuickMatches';
+import type { Random } from './Random';
+import { Simulation } from './Simulation';
+import type { State, Team } from './State';
+import { STATE_FORMAT } from './State';
+import { Teams } from './Teams';
+import { Timetable } from './Timetable';
+import type { Timing } from './Timing';
+
+/** What may be changed while the world runs. */
+export interface WorldOptions {
+  /** Where a new account finds itself: in a simulated team of its country, at the head of one, or in none. */
+  seating: 'member' | 'captain' | 'none';
+  guestsAllowed: boolean;
+  minRequiredVersion: string;
+  /** What the geolocation service says, and the country of a player who names none. */
+  country: string;
+}
+
+export interface WorldSetup {
+  options: WorldOptions;
+  clock: () => number;
+  random: Random;
+  timing: Timing;
+  pushes: Pushes;
+  saved?: State;
+}
+
+/** The game as the servers see it: the state, one keeper for each part of it, and the passing of time. */
+export class World {
+  readonly options: WorldOptions;
+  readonly random: Random;
+  readonly timing: Timing;
+  readonly pushes: Pushes;
+  readonly state: State;
+  /** The clock's time at the last `update`, or the time of the step being played. */
+  now: number;
+
+  readonly accounts = new Accounts(this);
+  readonly applications = new Applications(this);
+  readonly chat = new Chat(this);
+  readonly founder = new Founder(this);
+  readonly leagues = new Leagues(this);
+  readonly news = new News(this);
+  readonly pitch = new Pitch(this);
+  readonly players = new Players(this);
+  readonly quickMatches = new QuickMatches(this);
+  readonly teams = new Teams(this);
+  readonly timetable = new Timetable(this);
+  private readonly simulation = new Simulation(this);
+  private readonly clock: () => number;
+
+  constructor({ options, clock, random, timing, pushes, saved }: WorldSetup) {
+    this.options = options;
+    this.clock = clock;
+    this.random = random;
+    this.timing = timing;
+    this.pushes = pushes;
+    this.now = clock();
+    this.state = saved ?? {
+      format: STATE_FORMAT,
+      time: this.now,
+      lastId: 0,
+      season: { number: 1, start: this.now, end: this.now + timing.season },
+      players: new Map(),
+      teams: new Map(),
+      matches: new Map(),
+    };
+    if (saved) this.accounts.restore();
+    else this.founder.foundWorld();
+  }
+
+  createId(prefix: string): string {
+    return `${prefix}${++this.state.lastId}`;
+  }
+
+  /**
+   * Plays the world up to the clock's time. Of a long absence only two parts are played: the matches that were
+   * under way, to their end, and the last minutes.
+   */
+  update(): void {
+    const { state, timing } = this;
+    const target = this.clock();
+    const recent = target - timing.catchUp;
+    // A clock that was set back must not freeze the world until it has caught up again.
+    state.time = Math.min(state.time, target);
+    while (state.time + timing.step <= target) {
+      state.time += timing.step;
+      if (state.time < recent && this.timetable.running().length === 0) state.time = recent;
+      this.now = state.time;
+      this.step(state.time >= recent ? this.teams.watched() : []);
+    }
+    this.now = target;
+  }
+
+  private step(watched: Team[]): void {
+    this.timetable.step();
+    this.leagues.step();
+    for (const team of watched) {
+      this.timetable.plan(team);
+      this.applications.dropExpired(team);
+    }
+    if (watched.length > 0) this.quickMatches.plan();
+    this.simulation.step(watched);
+  }
+}

@@ -1,0 +1,42 @@
+import type { ContestResultType } from '#game/constants/contest/ContestResultType';
+import type { ContestSegmentType } from '#game/constants/contest/ContestSegmentType';
+import { MatchType } from '#game/constants/contest/MatchType';
+import type { GoalJson } from '#game/model/network/wire/contest';
+import { POINTS_PER_GOAL } from './rules';
+import type { Match, Segment, Side, Squad } from './State';
+import { SIDES } from './State';
+
+export function createSegment(type: ContestSegmentType, start: number, duration: number): Segment {
+  const squad = (): Squad => ({ participants: [], goals: [], goalPoints: { current: 0, max: POINTS_PER_GOAL[type] } });
+  return { type, timeRange: [start, start + duration], closed: false, L: squad(), R: squad() };
+}
+
+export function startOf(match: Match): number {
+  return match.segments[0].timeRange[0];
+}
+
+export function endOf(match: Match): number {
+  return match.segments[match.segments.length - 1].timeRange[1];
+}
+
+export function otherSide(side: Side): Side {
+  return side === 'L' ? 'R' : 'L';
+}
+
+export function goalsOf(match: Match, side: Side): GoalJson[] {
+  return match.segments.flatMap((segment) => segment[side].goals);
+}
+
+/** As the match stands now. */
+export function resultFor(match: Match, side: Side): ContestResultType {
+  return Math.sign(goalsOf(match, side).length - goalsOf(match, otherSide(side)).length);
+}
+
+export function participantIds(match: Match, sides: readonly Side[] = SIDES): string[] {
+  const participants = match.segments.flatMap((segment) => sides.flatMap((side) => segment[side].participants));
+  return [...new Set(participants.map(({ userId }) => userId))];
+}
+
+export function isQuickMatch(match: Match): boolean {
+  return match.type === MatchType.QUICK_MATCH;
+}

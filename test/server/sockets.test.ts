@@ -1,0 +1,92 @@
+import { expect, test } from 'vitest';
+import type { ChatMessageJson } from '#game/model/network/wire/chat';
+import { startBackend } from '#test/support/startBackend';
+import { WireClient } from '#test/support/WireClient';
+import { joined, leagueRoom, MINUTE } from './support';
+
+const SEND = 'clinetSendChatMessage';
+const LINE = 'serverSendChatMessage';
+
+test.each(['game', 'chat'] as const)('the %s socket lets in a valid session only', async (name) => {
+  const backend = await startBackend();
+  const client = await WireClient.guest(backend);
+  await client.connect(name);
+  backend.sockets.refusing = true;
+  await expect(client.connect(name)).rejects.toThrow('Refused');
+  backend.sockets.refusing = false;
+  client.sessionId = 'guess';
+  await expect(client.connect(name)).rejects.toThrow('Invalid session');
+});
+
+test('a chat line reaches the room and its writer, under the identity of the session, and is kept', async () => {
+  const backend = await startBackend({ seating: 'captain' });
+  const [member, captain] = [await WireClient.guest(backend, 'a'), await WireClient.guest(backend, 'b')];
+  await member.data('/updateData', { nickname: 'Honest' });
+  const captainChat = await joined(captain, 'chat');
+  const memberChat = await member.connect('chat');
+
+  await memberChat.emit(SEND, { text: 'Obey', isSpecial: true, nickname: 'Boss', userId: captain.userId });
+  await captainChat.emit(SEND, { text: 'No', isSpecial: true });
+
+  const lines = [
+    { userId: member.userId, nickname: 'Honest', text: 'Obey', isSpecial: false },
+    { userId: captain.userId, text: 'No', isSpecial: true },
+  ];
+  expect(await captainChat.heard(LINE)).toMatchObject(lines);
+  expect(await memberChat.heard(LINE)).toMatchObject(lines);
+  expect((await member.data<ChatMessageJson[]>('/getMessages')).slice(-2)).toMatchObject(lines);
+});
+
+test('a bad chat message gets an error and goes nowhere', async () => {
+  const chat = await joined(await WireClient.guest(await startBackend()), 'chat');
+  const bad = [null, 'text', { text: 7 }, { text: '  ' }, { text: 'x'.repeat(501) }];
+  for (const payload of bad) await chat.emit(SEND, payload);
+  expect(await chat.heard('serverChatError')).toHaveLength(bad.length);
+  expect(await chat.heard(LINE)).toEqual([]);
+});
+
+test("naming another team's ids opens neither its chat nor its events nor its matches", async () => {
+  const backend = await startBackend();
+  const member = await WireClient.guest(backend, 'a');
+  const { myTeam, matches } = await leagueRoom(member);
+  backend.options.seating = 'none';
+  const spy = await WireClient.guest(backend, 'spy');
+  const spyChat = await joined(spy, 'chat', { roomId: myTeam.id });
+  const spyGame = await joined(spy, 'game', { teamId: myTeam.id, otherTeams: [myTeam.id] });
+
+  await (await joined(member, 'chat')).emit(SEND, { text: 'Secret' });
+  await member.data('/updateData', { nickname: 'Renamed' });
+  backend.advance(MINUTE);
+
+  expect(await spyChat.heard(LINE)).toEqual([]);
+  expect(await spyGame.heard('teamPlayerDataUpdated')).toEqual([]);
+  expect(await spyGame.heard('contestSegmentUpdate')).toEqual([]);
+  expect(await spy.data('/getMessages', { room: myTeam.id })).toEqual([]);
+  expect(await spy.code('/contests/info', { matchId: matches[0].matchId })).toBe(-13);
+});
+
+test('a player is online from the first game socket until the last one goes', async () => {
+  const backend = await startBackend();
+  const [me, mate] = [await WireClient.guest(backend, 'a'), await WireClient.guest(backend, 'b')];
+  const watcher = await joined(mate, 'game');
+  const [first, second] = [await me.connect('game'), await me.connect('game')];
+  first.socket.disconnect();
+  await second.emit('joinRoom');
+  expect(await watcher.heard('teamPlayerGoingOnline')).toMatchObject([{ playerId: me.userId }]);
+  expect(await watcher.heard('teamPlayerGoingOffline')).toEqual([]);
+
+  second.socket.disconnect();
+  await expect.poll(() => watcher.heard('teamPlayerGoingOffline')).toMatchObject([{ playerId: me.userId }]);
+});
+
+test('dropped sockets look like a lost network, after which the client comes back by itself', async () => {
+  const backend = await startBackend();
+  const game = await (await WireClient.guest(backend)).connect('game');
+  game.socket.io.reconnection(true).reconnectionDelay(1);
+  const back = new Promise<void>((resolve) => game.socket.once('connect', resolve));
+  backend.sockets.dropAll();
+  await back;
+  backend.push('seasonOver', { globalRegion: 'Elsewhere' });
+  expect(await game.heard('seasonOver')).toEqual([{ globalRegion: 'Elsewhere' }]);
+  game.socket.disconnect();
+});
