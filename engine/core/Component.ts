@@ -33,6 +33,8 @@ export abstract class Component {
   /** @param seconds since the last frame */
   update?(seconds: number): void;
   lateUpdate?(seconds: number): void;
+  /** Once before the frame's picture, however often `requestSettle` was called. */
+  settle?(): void;
   protected onDisable?(): void;
   protected onDestroy?(): void;
 
@@ -69,6 +71,10 @@ export abstract class Component {
   /** For components that draw: asks for a new picture of the node. */
   protected redraw(): void {
     this.node.invalidate(Change.LOOK);
+  }
+
+  protected requestSettle(): void {
+    if (this.running) scheduler.unsettled.add(this);
   }
 
   // What follows is called by the node and the scheduler only.

@@ -59,11 +59,13 @@ export class Node extends Spatial {
   insertChild(child: Node, index: number): void {
     if (!child._isValid || !this._isValid) return;
     if (this.isWithin(child)) throw new Error(`"${child.name}" cannot become its own descendant`);
-    if (child._parent !== this) child.unlink();
+    const isNew = child._parent !== this;
+    if (isNew) child.unlink();
     child._parent = this;
     const others = this._children.filter((other) => other !== child);
     this.setChildren(others.toSpliced(index, 0, child));
     child.refreshActivity();
+    if (isNew) child.emit(NodeEventType.PARENT_CHANGED);
   }
 
   /** A negative index moves the node to the end, over its siblings. */

@@ -30,6 +30,8 @@ export const NodeEventType = {
   TRANSFORM_CHANGED: 'transform-changed',
   /** A child was added, removed, moved in the order, shown or hidden. */
   CHILDREN_CHANGED: 'children-changed',
+  /** The node has been added to another parent. */
+  PARENT_CHANGED: 'parent-changed',
   /** The text of the node's label or rich text has changed. */
   STRING_UPDATE: 'stringUpdate',
 } as const;

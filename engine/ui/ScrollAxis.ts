@@ -1,0 +1,130 @@
+import type { Node } from '../core/Node';
+import { clamp } from '../math/scalar';
+import { bounce, glide, type Motion, overshootOf, pull, type Range, slide, velocityAt } from './scrollPhysics';
+
+export interface ScrollFeel {
+  readonly elastic: boolean;
+  readonly brake: number;
+  readonly bounceDuration: number;
+}
+
+interface Movement {
+  readonly motion: Motion;
+  start: number;
+  elapsed: number;
+}
+
+/** The place and the movement of scrolled content along x or y, within its parent, which is the view. */
+export class ScrollAxis {
+  private movement: Movement | undefined;
+
+  constructor(
+    readonly key: 'x' | 'y',
+    private readonly content: Node,
+    private readonly feel: ScrollFeel,
+    /** Where content that is shorter than the view rests, given the places at which it is wholly inside. */
+    private readonly restOfShort: (inside: Range) => number,
+  ) {}
+
+  get position(): number {
+    return this.content[this.key];
+  }
+  set position(value: number) {
+    this.content[this.key] = value;
+  }
+
+  get range(): Range {
+    const { key, content } = this;
+    const lowEdgesMeet = (content.parent ?? content).box[key] - content.box[key];
+    const spare = this.viewLength - content[key === 'x' ? 'width' : 'height'];
+    if (spare < 0) return { min: lowEdgesMeet + spare, max: lowEdgesMeet };
+    const rest = this.restOfShort({ min: lowEdgesMeet, max: lowEdgesMeet + spare });
+    return { min: rest, max: rest };
+  }
+
+  /** How far the content's left or top edge lies outside the view's. */
+  get offset(): number {
+    return this.key === 'x' ? this.range.max - this.position : this.position - this.range.min;
+  }
+
+  get maxOffset(): number {
+    const { min, max } = this.range;
+    return max - min;
+  }
+
+  get motion(): Motion | undefined {
+    return this.movement?.motion;
+  }
+
+  get velocity(): number {
+    return this.movement ? velocityAt(this.movement.motion, this.movement.elapsed) : 0;
+  }
+
+  private get viewLength(): number {
+    return this.content.parent?.[this.key === 'x' ? 'width' : 'height'] ?? 0;
+  }
+
+  moveWithinRange(distance = 0): void {
+    const { min, max } = this.range;
+    this.position = clamp(this.position + distance, min, max);
+  }
+
+  drag(distance: number): void {
+    if (this.feel.elastic && this.maxOffset > 0)
+      this.position = pull(this.position, distance, this.range, this.viewLength);
+    else this.moveWithinRange(distance);
+  }
+
+  /** Content let go beyond its range springs back, unless it is flung back hard enough to get there by itself. */
+  release(velocity: number): void {
+    const overshoot = overshootOf(this.position, this.range);
+    const coast = glide(velocity, this.feel.brake);
+    const reach = coast.distanceAt(coast.seconds);
+    if (overshoot !== 0 && reach / -overshoot <= 1) this.begin(bounce(overshoot, 0, this.feel.bounceDuration));
+    else if (coast.seconds > 0 && this.maxOffset > 0) this.begin(coast);
+  }
+
+  scrollToOffset(offset: number, seconds: number): void {
+    const { min, max } = this.range;
+    const target = clamp(this.key === 'x' ? max - offset : min + offset, min, max);
+    this.stop();
+    if (seconds > 0) this.begin(slide(target - this.position, seconds));
+    else this.position = target;
+  }
+
+  shiftMovement(distance: number): void {
+    if (this.movement) this.movement.start += distance;
+  }
+
+  stop(): void {
+    this.movement = undefined;
+  }
+
+  advance(seconds: number): void {
+    const { movement } = this;
+    if (!movement) return;
+    const { motion } = movement;
+    movement.elapsed = Math.min(movement.elapsed + seconds, motion.seconds);
+    this.position = movement.start + motion.distanceAt(movement.elapsed);
+    const { velocity } = this;
+    if (motion.kind === 'glide' && overshootOf(this.position, this.range) * velocity > 0) this.hitEnd(velocity);
+    else if (movement.elapsed === motion.seconds) this.finish();
+  }
+
+  private hitEnd(velocity: number): void {
+    this.stop();
+    this.moveWithinRange();
+    if (this.feel.elastic && this.maxOffset > 0) this.begin(bounce(0, velocity, this.feel.bounceDuration));
+  }
+
+  /** The range may have shrunk on the way. */
+  private finish(): void {
+    this.stop();
+    if (Math.abs(overshootOf(this.position, this.range)) < 1) this.moveWithinRange();
+    else this.release(0);
+  }
+
+  private begin(motion: Motion): void {
+    this.movement = { motion, start: this.position, elapsed: 0 };
+  }
+}
