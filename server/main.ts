@@ -16,7 +16,7 @@ async function createDevSite(server: Server): Promise<Site> {
   const vite = await createServer({
     root: inProject(''),
     // Vite serves any file of the project, and the saved world must not be one of them.
-    server: { middlewareMode: true, hmr: { server }, fs: { deny: ['.env', '.env.*', '**/.git/**', '**/.data/**'] } },
+    server: { middlewareMode: true, ws: { server }, fs: { deny: ['.env', '.env.*', '**/.git/**', '**/.data/**'] } },
   });
   return { serve: (request, response) => vite.middlewares(request, response), close: () => vite.close() };
 }

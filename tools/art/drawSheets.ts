@@ -8,7 +8,7 @@ import { insets, type Picture, type Pictures } from './Picture';
 
 const PAGE_SIZE = 2048;
 /** Edge pixels are repeated this far around each picture, so that filtering never reads a neighbour. */
-const EXTRUSION = 2;
+const EXTRUSION = 4;
 const MARGINS = 2 * EXTRUSION;
 
 /** Premultiplied RGBA. */

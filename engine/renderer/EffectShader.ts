@@ -1,0 +1,100 @@
+import { GlProgram, Texture as PixiTexture, Shader } from 'pixi.js';
+import type { Material } from '../assets/Material';
+import { SpriteFrame } from '../assets/SpriteFrame';
+import { Texture } from '../assets/Texture';
+import { Color } from '../math/Color';
+import { type Area, pictureArea, pixiTexture, regionArea } from './textures';
+
+const WHOLE: Area = [0, 0, 1, 1];
+const COLORS = ['color1', 'color2', 'color3'] as const;
+
+const vertex = `#version 300 es
+in vec2 aPosition;
+in vec2 aUV;
+uniform mat3 uProjectionMatrix;
+uniform mat3 uWorldTransformMatrix;
+uniform mat3 uTransformMatrix;
+uniform vec4 uPicture;
+uniform vec4 uMaskPicture;
+out vec2 vUV;
+out vec2 vMaskUV;
+
+void main() {
+  vUV = aUV;
+  vMaskUV = uMaskPicture.xy + (aUV - uPicture.xy) / uPicture.zw * uMaskPicture.zw;
+  gl_Position = vec4((uProjectionMatrix * uWorldTransformMatrix * uTransformMatrix * vec3(aPosition, 1.0)).xy, 0.0, 1.0);
+}`;
+
+const fragment = `#version 300 es
+precision highp float;
+in vec2 vUV;
+in vec2 vMaskUV;
+uniform sampler2D uTexture;
+uniform sampler2D uMask;
+uniform vec4 uMaskRegion;
+uniform vec4 uColor;
+uniform vec3 color1;
+uniform vec3 color2;
+uniform vec3 color3;
+uniform float uGray;
+out vec4 result;
+
+vec4 straight(vec4 premultiplied) {
+  return vec4(premultiplied.rgb / max(premultiplied.a, 0.001), premultiplied.a);
+}
+
+vec3 dress(vec3 base, vec4 mask) {
+  vec3 skin = mix(mix(color1 * mask.r, color2, mask.g), color3, mask.b);
+  vec3 overlay = mix(1.0 - 2.0 * (1.0 - base) * (1.0 - skin), 2.0 * base * skin, step(base, vec3(0.5)));
+  return mix(base, overlay, max(mask.r, max(mask.g, mask.b)) * mask.a);
+}
+
+void main() {
+  vec4 base = straight(texture(uTexture, vUV));
+  vec2 inside = step(uMaskRegion.xy, vMaskUV) * step(vMaskUV, uMaskRegion.xy + uMaskRegion.zw);
+  vec4 mask = straight(texture(uMask, vMaskUV)) * inside.x * inside.y;
+  result = vec4(dress(base.rgb, mask), 1.0) * base.a * uColor;
+  result.rgb = mix(result.rgb, vec3(dot(result.rgb, vec3(0.2126, 0.7152, 0.0722))), uGray);
+}`;
+
+/**
+ * The sprite effects "gray" and "colorMask". A "maskTexture" that is a sprite frame lies over the picture;
+ * one that is a texture lies over the picture's whole texture, so that one mask serves a sheet of parts.
+ */
+export class EffectShader extends Shader {
+  constructor() {
+    const vector = (size: 3 | 4) => ({ type: `vec${size}<f32>`, value: new Float32Array(size) });
+    super({
+      glProgram: GlProgram.from({ name: 'sprite-effect', vertex, fragment }),
+      resources: {
+        uTexture: PixiTexture.EMPTY.source,
+        uMask: PixiTexture.EMPTY.source,
+        effect: {
+          uPicture: vector(4),
+          uMaskPicture: vector(4),
+          uMaskRegion: vector(4),
+          uGray: { type: 'f32', value: 0 },
+          ...Object.fromEntries(COLORS.map((name) => [name, vector(3)])),
+        },
+      },
+    });
+  }
+
+  read(material: Material, frame: SpriteFrame): void {
+    const { uniforms } = this.resources.effect;
+    const mask = material.getProperty('maskTexture');
+    const isFrame = mask instanceof SpriteFrame;
+    const maskTexture = isFrame ? mask.texture : mask;
+    this.resources.uTexture = pixiTexture(frame.texture).source;
+    this.resources.uMask = (maskTexture instanceof Texture ? pixiTexture(maskTexture) : PixiTexture.EMPTY).source;
+    uniforms.uPicture = isFrame ? pictureArea(frame) : WHOLE;
+    uniforms.uMaskPicture = isFrame ? pictureArea(mask) : WHOLE;
+    uniforms.uMaskRegion = isFrame ? regionArea(mask) : WHOLE;
+    uniforms.uGray = Number(material.effect === 'gray');
+    for (const name of COLORS) {
+      const value = material.getProperty(name);
+      const { r, g, b } = value instanceof Color ? value : Color.WHITE;
+      uniforms[name] = [r / 255, g / 255, b / 255];
+    }
+  }
+}

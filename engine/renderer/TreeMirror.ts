@@ -1,0 +1,38 @@
+import { Change } from '../core/changes';
+import type { Node } from '../core/Node';
+import { NodeMirror } from './NodeMirror';
+
+/** Keeps a tree of PixiJS containers equal to the tree of active nodes. A node is mirrored when it is first shown. */
+export class TreeMirror {
+  private readonly mirrors = new WeakMap<Node, NodeMirror>();
+  private readonly rearranged = new Set<Node>();
+
+  of(node: Node): NodeMirror {
+    const known = this.mirrors.get(node);
+    if (known) return known;
+    const mirror = new NodeMirror(node);
+    this.mirrors.set(node, mirror);
+    this.arrange(node);
+    return mirror;
+  }
+
+  update(changed: readonly Node[]): void {
+    for (const node of changed) {
+      const { changes } = node;
+      if (changes & Change.DESTROYED) {
+        this.mirrors.get(node)?.destroy();
+        this.mirrors.delete(node);
+        continue;
+      }
+      this.mirrors.get(node)?.apply(changes);
+      if (changes & (Change.CHILDREN | Change.COMPONENTS)) this.rearranged.add(node);
+      if (changes & Change.ACTIVE && node.parent) this.rearranged.add(node.parent);
+    }
+    for (const node of this.rearranged) this.arrange(node);
+    this.rearranged.clear();
+  }
+
+  private arrange(node: Node): void {
+    this.mirrors.get(node)?.arrange(node.children.filter(({ active }) => active).map((child) => this.of(child)));
+  }
+}

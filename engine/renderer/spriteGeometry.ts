@@ -1,0 +1,142 @@
+import type { Sprite } from '../2d/Sprite';
+import type { SpriteFrame } from '../assets/SpriteFrame';
+import type { Rect } from '../math/geometry';
+
+/** Triangles in a node's space, with their places in the texture from 0 to 1. */
+export interface Triangles {
+  readonly positions: number[];
+  readonly uvs: number[];
+  readonly indices: number[];
+}
+
+export type SpriteShape = Pick<Sprite, 'type' | 'trim' | 'fillType' | 'fillStart' | 'fillRange'>;
+
+type Range = readonly [from: number, to: number];
+
+/** Along one axis, counted from the left or the top: this stretch of the box shows that stretch of the picture. */
+interface Span {
+  readonly box: Range;
+  readonly picture: Range;
+}
+
+interface Axis {
+  /** Of the box. */
+  readonly length: number;
+  /** Of the whole picture. */
+  readonly size: number;
+  /** The part of the picture that has pixels. */
+  readonly kept: Range;
+  readonly insets: Range;
+}
+
+export function spriteGeometry(frame: SpriteFrame, box: Rect, shape: SpriteShape): Triangles {
+  const { size, trimmed, insets } = frame;
+  const across: Axis = {
+    length: box.width,
+    size: size.width,
+    kept: [trimmed.x, trimmed.x + trimmed.width],
+    insets: [insets?.left ?? 0, insets?.right ?? 0],
+  };
+  const down: Axis = {
+    length: box.height,
+    size: size.height,
+    kept: [trimmed.y, trimmed.y + trimmed.height],
+    insets: [insets?.top ?? 0, insets?.bottom ?? 0],
+  };
+  const triangles: Triangles = { positions: [], uvs: [], indices: [] };
+  if (!(box.width > 0 && box.height > 0)) return triangles;
+  const [columns, rows] = spansOf(across, down, shape);
+  const isRadial = shape.type === 'filled' && shape.fillType === 'radial';
+  const outline = isRadial ? sector(shape, columns[0], rows[0]) : CORNERS;
+  for (const row of rows) for (const column of columns) addFan(triangles, frame, box, column, row, outline);
+  return triangles;
+}
+
+function spansOf(across: Axis, down: Axis, shape: SpriteShape): [columns: Span[], rows: Span[]] {
+  if (shape.type === 'tiled') return [tiles(across), tiles(down)];
+  if (shape.type === 'sliced') {
+    // Corners that do not fit shrink alike in both directions, so that round ones stay round.
+    const shrink = Math.min(1, ...[across, down].map(({ length, insets }) => length / (insets[0] + insets[1])));
+    return [slices(across, shrink), slices(down, shrink)];
+  }
+  const [column, row] = [stretched(across, shape.trim), stretched(down, shape.trim)];
+  if (shape.type === 'simple' || shape.fillType === 'radial') return [[column], [row]];
+  const [from, to] = filledShare(shape);
+  if (shape.fillType === 'horizontal') return [cut(column, 'box', stretchOf(column.box, from, to)), [row]];
+  return [[column], cut(row, 'box', stretchOf(row.box, 1 - to, 1 - from))];
+}
+
+function stretched({ length, size, kept }: Axis, trim: boolean): Span {
+  return { box: trim ? [0, length] : [(kept[0] * length) / size, (kept[1] * length) / size], picture: kept };
+}
+
+function slices({ length, size, kept, insets: [head, tail] }: Axis, shrink: number): Span[] {
+  const [first, last] = [Math.min(kept[0], 0), Math.max(kept[1], size)];
+  const picture = [first, head, size - tail, last];
+  const box = [first * shrink, head * shrink, length - tail * shrink, length + (last - size) * shrink];
+  return [0, 1, 2]
+    .map((index): Span => ({ box: [box[index], box[index + 1]], picture: [picture[index], picture[index + 1]] }))
+    .filter((span) => span.box[1] > span.box[0])
+    .flatMap((span) => (span.picture[1] > span.picture[0] ? cut(span, 'picture', kept) : span));
+}
+
+function tiles({ length, size, kept }: Axis): Span[] {
+  return Array.from({ length: Math.ceil(length / size) }, (_, index) => index * size).flatMap((start) =>
+    cut({ box: [start + kept[0], start + kept[1]], picture: kept }, 'box', [0, length]),
+  );
+}
+
+/** What is left of the span when one of its sides is kept within the limits: the span, a part of it, or none. */
+function cut(span: Span, side: keyof Span, limits: Range): Span[] {
+  const [start, end] = span[side];
+  const from = Math.max((limits[0] - start) / (end - start), 0);
+  const to = Math.min((limits[1] - start) / (end - start), 1);
+  return to > from ? [{ box: stretchOf(span.box, from, to), picture: stretchOf(span.picture, from, to) }] : [];
+}
+
+const along = ([start, end]: Range, share: number): number => start + (end - start) * share;
+
+const stretchOf = (range: Range, from: number, to: number): Range => [along(range, from), along(range, to)];
+
+/** A negative range fills backwards from the start. */
+function filledShare({ fillStart, fillRange }: SpriteShape): Range {
+  return fillRange < 0 ? [fillStart + fillRange, fillStart] : [fillStart, fillStart + fillRange];
+}
+
+/** Points of a quad, as shares of its width and height from the upper left corner. */
+type Outline = readonly (readonly [x: number, y: number])[];
+
+const CORNERS: Outline = [
+  [0, 0],
+  [1, 0],
+  [1, 1],
+  [0, 1],
+];
+
+/** The middle, then the quad's edge counter-clockwise through the filled turns, with every corner on the way. */
+function sector(shape: SpriteShape, column: Span, row: Span): Outline {
+  const [width, height] = [column.box[1] - column.box[0], row.box[1] - row.box[0]];
+  const [from, end] = filledShare(shape);
+  const to = Math.min(end, from + 1);
+  const corner = Math.atan2(height, width) / (2 * Math.PI);
+  const corners = [corner, 0.5 - corner, 0.5 + corner, 1 - corner].map((turn) => turn + Math.ceil(from - turn));
+  const edge = [from, ...corners.filter((turn) => turn < to).sort((a, b) => a - b), to].map((turn) => {
+    const [x, y] = [Math.cos(turn * 2 * Math.PI) / width, Math.sin(turn * 2 * Math.PI) / height];
+    const reach = 0.5 / Math.max(Math.abs(x), Math.abs(y));
+    return [0.5 + x * reach, 0.5 - y * reach] as const;
+  });
+  return [[0.5, 0.5], ...edge];
+}
+
+function addFan(to: Triangles, frame: SpriteFrame, box: Rect, column: Span, row: Span, outline: Outline): void {
+  const { region, trimmed, texture } = frame;
+  const first = to.positions.length / 2;
+  for (const [x, y] of outline) {
+    to.positions.push(box.x + along(column.box, x), box.y + box.height - along(row.box, y));
+    to.uvs.push(
+      (region.x + ((along(column.picture, x) - trimmed.x) * region.width) / trimmed.width) / texture.width,
+      (region.y + ((along(row.picture, y) - trimmed.y) * region.height) / trimmed.height) / texture.height,
+    );
+  }
+  for (let index = 2; index < outline.length; index++) to.indices.push(first, first + index - 1, first + index);
+}

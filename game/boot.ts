@@ -1,0 +1,3 @@
+import { bootWithAssets } from '#assets/bootWithAssets';
+
+void bootWithAssets();

@@ -1,0 +1,83 @@
+import { Canvas } from '#engine/2d/Canvas';
+import { Sprite } from '#engine/2d/Sprite';
+import { ClipPlayer } from '#engine/animation/ClipPlayer';
+import { SpriteFrame } from '#engine/assets/SpriteFrame';
+import { engine } from '#engine/core/Engine';
+import { EngineEvent } from '#engine/core/events';
+import { Node } from '#engine/core/Node';
+import { boundsOf, type Point, type Rect } from '#engine/math/geometry';
+import { Prefab } from '#engine/prefab/Prefab';
+import type { Showing } from './Showing';
+
+export async function showAsset({ asset, clip, on = [], off = [] }: Showing): Promise<Rect> {
+  const root = (await loadPrefab(asset)).instantiate();
+  const isScene = root.getComponentsInChildren(Canvas).length > 0 || asset.startsWith('scenes/');
+  engine.scenes.run(isScene ? root : await sceneAround(root));
+  for (const node of on.flatMap((name) => nodesNamed(root, name))) switchOn(node, root);
+  for (const node of off.flatMap((name) => nodesNamed(root, name))) node.active = false;
+  await settle();
+  if (clip) holdClip(root, clip);
+  await settle();
+  return coveredArea(root);
+}
+
+async function loadPrefab(asset: string): Promise<Prefab> {
+  if (!asset.startsWith('/')) return engine.assets.fetch(asset, Prefab);
+  const [address, name = 'default'] = asset.split('#');
+  const prefab = new Prefab((await import(/* @vite-ignore */ address))[name]);
+  await Promise.all(prefab.dependencies.map((path) => engine.assets.fetch(path)));
+  return prefab;
+}
+
+async function sceneAround(prefab: Node): Promise<Node> {
+  const [scene, canvas] = [new Node('Preview'), new Node('Canvas')];
+  const { width, height } = engine.view.frameSize;
+  const isNarrow = width / height <= 1080 / 1920;
+  canvas.addComponent(Canvas, { fitWidth: isNarrow, fitHeight: !isNarrow });
+  canvas.addComponent(Sprite, { spriteFrame: await engine.assets.fetch('textures/ui/Night', SpriteFrame) });
+  canvas.addChild(prefab);
+  scene.addChild(canvas);
+  return scene;
+}
+
+function nodesNamed(root: Node, name: string): Node[] {
+  const atPath = root.find(name);
+  if (atPath) return [atPath];
+  const found: Node[] = [];
+  root.walk((node) => node.name === name && found.push(node));
+  if (found.length === 0) throw new Error(`"${root.name}" has no node "${name}"`);
+  return found;
+}
+
+function switchOn(node: Node, root: Node): void {
+  node.active = true;
+  if (node !== root && node.parent) switchOn(node.parent, root);
+}
+
+function holdClip(root: Node, clip: string): void {
+  const [name, seconds = 'Infinity'] = clip.split('@');
+  const players = root.getComponentsInChildren(ClipPlayer).filter((player) => player.getClip(name));
+  if (players.length === 0) throw new Error(`Nothing in "${root.name}" has the clip "${name}"`);
+  for (const player of players) {
+    player.stop();
+    player.pose(name, Number(seconds));
+  }
+}
+
+/** Waits for the loads under way, and for a frame that leaves none. */
+async function settle(): Promise<void> {
+  do {
+    await engine.assets.idle();
+    await new Promise((resolve) => engine.events.once(EngineEvent.AFTER_UPDATE, resolve));
+  } while (engine.assets.busy);
+}
+
+function coveredArea(root: Node): Rect {
+  const corners: Point[] = [engine.view.worldToFrame(root.worldPosition)];
+  root.walk((node) => {
+    if (!node.activeInHierarchy) return;
+    const { x, y, width, height } = node.worldBox;
+    corners.push(engine.view.worldToFrame({ x, y }), engine.view.worldToFrame({ x: x + width, y: y + height }));
+  });
+  return boundsOf(corners);
+}

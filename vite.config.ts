@@ -1,0 +1,33 @@
+import { defineConfig } from 'vite';
+import { artPlugin } from './tools/art/artPlugin.ts';
+
+/**
+ * Assets are loaded one after the other, so each in a file of its own would cost a round trip. They come in a few
+ * chunks instead. A module goes, with all it imports, to the first group that it matches.
+ */
+const CHUNKS = [
+  { name: 'game', tags: ['$initial' as const] },
+  { name: 'physics', test: /node_modules[\\/]@dimforge/ },
+  { name: '3d', test: /node_modules[\\/]three/ },
+  { name: 'first-screen', test: /assets[\\/]scenes[\\/]loading/i },
+  { name: 'sounds', test: /assets[\\/]audio[\\/]/ },
+  { name: 'screens', test: /assets[\\/](scenes|prefabs|animations|models|materials|kit)[\\/]/ },
+];
+
+export default defineConfig({
+  // Relative addresses, since a phone's web view opens the page from a folder.
+  base: './',
+  cacheDir: '.cache/vite',
+  publicDir: false,
+  plugins: [artPlugin()],
+  // Found only while a page runs, a package would make the development server reload that page.
+  optimizeDeps: { entries: ['index.html', 'tools/**/*.html', 'engine/**/*.ts', 'assets/**/*.tsx'] },
+  server: { watch: { ignored: ['**/{.cache,.data,dist,pictures}/**'] } },
+  build: {
+    target: 'es2022',
+    chunkSizeWarningLimit: 3000,
+    rolldownOptions: {
+      output: { codeSplitting: { groups: CHUNKS.map((chunk, index) => ({ ...chunk, priority: -index })) } },
+    },
+  },
+});
