@@ -7,19 +7,16 @@ import type { Settings } from '#game/platform/Settings';
 import { describeError } from './describeError';
 import type { Faults } from './http/Faults';
 import { jsonReply, send, textReply } from './http/Reply';
-import type { ReceivedRequest } from './http/Services';
-import { Services } from './http/Services';
+import { type ReceivedRequest, Services } from './http/Services';
 import { StaticFiles } from './http/StaticFiles';
 import { ReportLog } from './ReportLog';
 import { StateFile } from './StateFile';
 import { createSettings, SETTINGS_PATH } from './settings';
-import type { ReceivedEvent } from './sockets/Sockets';
-import { Sockets } from './sockets/Sockets';
+import { type ReceivedEvent, Sockets } from './sockets/Sockets';
 import type { Audience } from './world/Pushes';
 import { Random } from './world/Random';
 import { createTiming } from './world/Timing';
-import type { WorldOptions } from './world/World';
-import { World } from './world/World';
+import { World, type WorldOptions } from './world/World';
 
 const LOOPBACK = '127.0.0.1';
 const HEARTBEAT_MS = 100;
@@ -34,6 +31,7 @@ export interface Site {
 /** The defaults suit a test: a free port, nothing on disk, a clock that stands still, the same world every time. */
 export interface BackendOptions extends Partial<WorldOptions> {
   port?: number;
+  anyPortIfTaken?: boolean;
   /** The folder of the built game. */
   dist?: string;
   /** Serves the game in place of `dist`. */
@@ -70,6 +68,7 @@ export class Backend {
   private site?: Site;
   private baseAddress = '';
   private skipped = 0;
+  private stopped?: Promise<void>;
 
   static async start(options: BackendOptions = {}): Promise<Backend> {
     const backend = new Backend(options);
@@ -85,7 +84,7 @@ export class Backend {
       (entry: T) =>
         record && list.push(entry);
     this.log = log;
-    this.stateFile = dataFolder ? new StateFile(join(dataFolder, 'world.json'), log) : undefined;
+    this.stateFile = dataFolder ? StateFile.claim(join(dataFolder, 'world.json'), log) : undefined;
     this.sockets = new Sockets(() => this.updateWorld(), reports, log, recorder(this.socketEvents));
     this.world = this.createWorld();
     this.services = new Services(this.world, reports, log, recorder(this.requests));
@@ -121,10 +120,17 @@ export class Backend {
     this.sockets.push(audience, event, payload);
   }
 
-  async stop(): Promise<void> {
+  /** May be called more than once. */
+  stop(): Promise<void> {
+    this.stopped ??= this.close();
+    return this.stopped;
+  }
+
+  private async close(): Promise<void> {
     for (const timer of this.timers) clearInterval(timer);
     await this.sockets.close();
     this.stateFile?.write(this.world.state);
+    this.stateFile?.release();
     await this.site?.close?.();
     const closed = new Promise((resolve) => this.server.close(resolve));
     this.server.closeAllConnections();
@@ -152,8 +158,12 @@ export class Backend {
 
   private async listen(): Promise<void> {
     const { server, stateFile } = this;
-    const { port = 0, dist, createSite, clock } = this.setup;
-    await once(server.listen(port, LOOPBACK), 'listening');
+    const { port = 0, anyPortIfTaken, dist, createSite, clock } = this.setup;
+    const bind = (number: number) => once(server.listen(number, LOOPBACK), 'listening');
+    await bind(port).catch((error: NodeJS.ErrnoException) => {
+      if (!anyPortIfTaken || error.code !== 'EADDRINUSE') throw error;
+      return bind(0);
+    });
     this.baseAddress = `http://${LOOPBACK}:${(server.address() as AddressInfo).port}`;
     server.on('request', (request, response) => this.serve(request, response));
     server.on('upgrade', (request, stream, head) => this.upgrade(request, stream, head));

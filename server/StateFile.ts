@@ -1,10 +1,22 @@
-import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { isState, type State } from './world/State';
 
 /** Keeps the world between runs, as one JSON file. */
 export class StateFile {
-  constructor(
+  /** None if another running back-end keeps its world there: the two would overwrite each other's players. */
+  static claim(path: string, log: (line: string) => void): StateFile | undefined {
+    const lock = `${path}.lock`;
+    if (existsSync(lock) && isOtherProcess(Number(readFileSync(lock, 'utf8')))) {
+      log(`Another back-end holds ${lock}. This one plays a world of its own, which is not saved.`);
+      return undefined;
+    }
+    mkdirSync(dirname(path), { recursive: true });
+    writeFileSync(lock, `${process.pid}`);
+    return new StateFile(path, log);
+  }
+
+  private constructor(
     private readonly path: string,
     private readonly log: (line: string) => void,
   ) {}
@@ -32,11 +44,24 @@ export class StateFile {
     renameSync(draft, this.path);
   }
 
+  release(): void {
+    rmSync(`${this.path}.lock`, { force: true });
+  }
+
   private freeName(): string {
     for (let number = 1; ; number++) {
       const name = `${this.path}.unreadable-${number}`;
       if (!existsSync(name)) return name;
     }
+  }
+}
+
+function isOtherProcess(pid: number): boolean {
+  try {
+    // Signal 0 only asks whether the process exists.
+    return pid > 0 && pid !== process.pid && process.kill(pid, 0);
+  } catch {
+    return false;
   }
 }
 

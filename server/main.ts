@@ -1,8 +1,7 @@
 import { randomInt } from 'node:crypto';
 import type { Server } from 'node:http';
 import { fileURLToPath } from 'node:url';
-import type { BackendOptions, Site } from './Backend';
-import { Backend } from './Backend';
+import { Backend, type Site } from './Backend';
 import { readEnvironment } from './environment';
 
 /** A browser keeps the guest's token by address, so the port should be the same from day to day. */
@@ -21,29 +20,21 @@ async function createDevSite(server: Server): Promise<Site> {
   return { serve: (request, response) => vite.middlewares(request, response), close: () => vite.close() };
 }
 
-async function start(): Promise<Backend> {
-  const isDev = process.argv.includes('--dev');
-  const given = readEnvironment(process.env);
-  const options: BackendOptions = {
-    ...given,
-    dist: inProject('dist'),
-    createSite: isDev ? createDevSite : undefined,
-    settings: { debug: isDev, ...given.settings },
-    dataFolder: given.dataFolder ?? inProject('.data'),
-    clock: Date.now,
-    seed: randomInt(2 ** 31),
-    record: false,
-  };
-  try {
-    return await Backend.start({ ...options, port: given.port ?? DEFAULT_PORT });
-  } catch (error) {
-    if (given.port !== undefined || (error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;
-    return Backend.start({ ...options, port: 0 });
-  }
-}
-
-const backend = await start();
+const isDev = process.argv.includes('--dev');
+const given = readEnvironment(process.env);
+const backend = await Backend.start({
+  ...given,
+  port: given.port ?? DEFAULT_PORT,
+  anyPortIfTaken: given.port === undefined,
+  dist: inProject('dist'),
+  createSite: isDev ? createDevSite : undefined,
+  settings: { debug: isDev, ...given.settings },
+  dataFolder: given.dataFolder ?? inProject('.data'),
+  clock: Date.now,
+  seed: randomInt(2 ** 31),
+  record: false,
+});
 console.log(`Kickvale is running at ${backend.url}`);
-for (const signal of ['SIGINT', 'SIGTERM']) {
-  process.once(signal, () => backend.stop().then(() => process.exit()));
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
+  process.on(signal, () => backend.stop().then(() => process.exit()));
 }

@@ -6,8 +6,7 @@ import type { ReportLog } from '../ReportLog';
 import { routes } from '../routes';
 import type { World } from '../world/World';
 import { Faults } from './Faults';
-import type { Reply } from './Reply';
-import { jsonReply, refusalReply, send, successReply, textReply } from './Reply';
+import { jsonReply, type Reply, refusalReply, send, successReply, textReply } from './Reply';
 import { Service } from './Route';
 
 const MAX_BODY_LENGTH = 64 * 1024;

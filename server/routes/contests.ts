@@ -7,8 +7,7 @@ import { penaltyRoomAnswer, quickMatchRoomAnswer } from '../answers/sideRooms';
 import { teamAnswer } from '../answers/team';
 import { get, post, Service } from '../http/Route';
 import { Refusal } from '../Refusal';
-import type { Match, Person } from '../world/State';
-import { SIDES } from '../world/State';
+import { type Match, type Person, SIDES } from '../world/State';
 
 export const contestRoutes = [
   get(Service.GAME, '/league/room', ({ world, me }): LeagueRoomJson => {

@@ -4,8 +4,7 @@ import { SegmentationUserType } from '#game/constants/user/SegmentationUserType'
 import type { LoginJson, UserInfoJson } from '#game/model/network/wire/user';
 import type { Body } from '../Body';
 import { openPost, Service } from '../http/Route';
-import type { LoginRequest } from '../world/Accounts';
-import { hasSignInPlatform } from '../world/Accounts';
+import { hasSignInPlatform, type LoginRequest } from '../world/Accounts';
 import type { Person } from '../world/State';
 import type { World } from '../world/World';
 

@@ -1,5 +1,4 @@
-import type { Route } from '../http/Route';
-import { openPost, Service } from '../http/Route';
+import { openPost, type Route, Service } from '../http/Route';
 
 /** Open, since a client may have something to report before it has logged in. */
 function report(service: Service, path: string, kind: string): Route {

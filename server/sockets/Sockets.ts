@@ -7,8 +7,7 @@ import { Refusal } from '../Refusal';
 import type { ReportLog } from '../ReportLog';
 import type { Audience, Pushes } from '../world/Pushes';
 import type { World } from '../world/World';
-import type { Connection } from './SocketService';
-import { SocketService } from './SocketService';
+import { type Connection, SocketService } from './SocketService';
 
 const { ClientEvent, ChatEvent } = SocketCustomEvent;
 

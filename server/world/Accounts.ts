@@ -4,8 +4,7 @@ import { SocialPlatformType } from '#game/constants/social/SocialPlatformType';
 import { Refusal } from '../Refusal';
 import { nicknameFrom } from './nicknames';
 import { CONNECTION_REWARD, REFERRAL_REWARD, STARTING_GOODS, WELCOME_PRESENT } from './rules';
-import type { Account, Person } from './State';
-import { isPerson } from './State';
+import { type Account, isPerson, type Person } from './State';
 import { createSecret, digest } from './secrets';
 import type { World } from './World';
 

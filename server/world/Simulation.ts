@@ -7,8 +7,7 @@ import { isQuickMatch, participantIds } from './matches';
 import { isClaimable } from './News';
 import type { Position } from './Pitch';
 import { COMPETITIONS, EMOJIS, energy, gold, goods, SHOOTING_DISTANCE } from './rules';
-import type { Match, Player, Side, Team } from './State';
-import { isPerson, SIDES } from './State';
+import { isPerson, type Match, type Player, SIDES, type Side, type Team } from './State';
 import type { World } from './World';
 import { CHAT_LINES } from './words';
 

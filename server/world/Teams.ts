@@ -4,8 +4,7 @@ import { profileEvent } from '../answers/team';
 import { Refusal } from '../Refusal';
 import type { Audience } from './Pushes';
 import { LOWEST_LEAGUE, MAX_MEMBERS } from './rules';
-import type { Person, Player, Team } from './State';
-import { isPerson } from './State';
+import { isPerson, type Person, type Player, type Team } from './State';
 import type { World } from './World';
 
 const { TeamEvent } = SocketCustomEvent;

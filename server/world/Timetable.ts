@@ -5,8 +5,7 @@ import { SocketCustomEvent } from '#game/constants/network/SocketCustomEvent';
 import { createSegment, endOf, isQuickMatch, participantIds, resultFor, startOf } from './matches';
 import type { Audience } from './Pushes';
 import { PENALTY_DISTANCE } from './rules';
-import type { Competition, Match, Team } from './State';
-import { isPerson } from './State';
+import { type Competition, isPerson, type Match, type Team } from './State';
 import type { World } from './World';
 
 const { ContestEvent } = SocketCustomEvent;

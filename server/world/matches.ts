@@ -3,8 +3,7 @@ import type { ContestSegmentType } from '#game/constants/contest/ContestSegmentT
 import { MatchType } from '#game/constants/contest/MatchType';
 import type { GoalJson } from '#game/model/network/wire/contest';
 import { POINTS_PER_GOAL } from './rules';
-import type { Match, Segment, Side, Squad } from './State';
-import { SIDES } from './State';
+import { type Match, type Segment, SIDES, type Side, type Squad } from './State';
 
 export function createSegment(type: ContestSegmentType, start: number, duration: number): Segment {
   const squad = (): Squad => ({ participants: [], goals: [], goalPoints: { current: 0, max: POINTS_PER_GOAL[type] } });

@@ -123,3 +123,10 @@ describe('faults', () => {
     expect(await answer).toBe(0);
   });
 });
+
+test('a port that is taken is an error, unless any port will do', async () => {
+  const port = Number(new URL((await startBackend()).url).port);
+  await expect(startBackend({ port })).rejects.toThrow('EADDRINUSE');
+  const second = await startBackend({ port, anyPortIfTaken: true });
+  expect((await fetch(`${second.url}/settings.json`)).ok).toBe(true);
+});

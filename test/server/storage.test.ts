@@ -48,3 +48,13 @@ test('files that cannot be read are set aside with a message, none overwriting a
     expect(lines[index]).toContain(aside);
   }
 });
+
+test.each([
+  ['a running process keeps a second back-end off the file', process.ppid, false],
+  ['a process that has died does not', 2 ** 30, true],
+])('the lock of %s', async (_, pid, isSaved) => {
+  const dataFolder = temporaryFolder();
+  writeFileSync(join(dataFolder, 'world.json.lock'), `${pid}`);
+  await (await Backend.start({ dataFolder, log: () => {} })).stop();
+  expect(readdirSync(dataFolder)).toEqual([isSaved ? 'world.json' : 'world.json.lock']);
+});
