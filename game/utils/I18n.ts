@@ -1,6 +1,7 @@
 import english from '#assets/i18n/en';
 import { isLanguageCode, type LanguageCode, loadTable, type TextKey } from '#assets/i18n/tables';
 import { engine } from '#engine/core/Engine';
+import { escapeMarkup } from '#engine/text/markup';
 
 export type TextParams = Readonly<Record<string, string | number | null | undefined>>;
 
@@ -46,6 +47,11 @@ export class I18n {
   /** The phrase with its placeholders filled. A key without a phrase gives itself; before `init`, all is empty. */
   static get<Key extends string>(key: CheckedKey<Key>, params: TextParams = {}): string {
     return I18n.fill(key, params, String);
+  }
+
+  /** For a rich text: the phrase keeps its markup, but the values, which other players may have typed, have none. */
+  static getRich<Key extends string>(key: CheckedKey<Key>, params: TextParams = {}): string {
+    return I18n.fill(key, params, escapeMarkup);
   }
 
   /** The web view's two letters as they stand, also when no table exists for them. */
