@@ -7,7 +7,7 @@ export type TextParams = Readonly<Record<string, string | number | null | undefi
 
 /** A literal key must be in the tables; one that is built at run time is taken on trust. */
 export type CheckedKey<Key extends string> =
-  object extends Record<Key, true> ? Key : Key extends TextKey ? Key : TextKey;
+  Record<never, never> extends Record<Key, true> ? Key : Key extends TextKey ? Key : TextKey;
 
 interface TextGroup {
   readonly [name: string]: string | TextGroup;

@@ -3,6 +3,9 @@ import { ContestNotifications } from '#game/constants/contest/ContestNotificatio
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { TimerNames } from '#game/constants/timer/TimerNames';
+import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
+import { AssetsLoaderProxy } from '#game/model/assets/AssetsLoaderProxy';
+import { SceneLoaderProxy } from '#game/model/assets/SceneLoaderProxy';
 import { LocalStorageProxy } from '#game/model/storage/LocalStorageProxy';
 import { TimerProxy } from '#game/model/timer/TimerProxy';
 import { PlatformUtils } from '#game/utils/PlatformUtils';
@@ -18,6 +21,9 @@ export function* createProxies(): Generator<ModelProxy> {
 
 function* commonProxies(): Generator<ModelProxy> {
   yield new LocalStorageProxy();
+  yield new SceneLoaderProxy();
+  yield new ModelActionsProxy();
+  yield new AssetsLoaderProxy();
 }
 
 function* nativeProxies(): Generator<ModelProxy> {

@@ -1,0 +1,120 @@
+import { I18n } from './I18n';
+import { TimeItem } from './TimeItem';
+import { TimeUnit } from './TimeUnit';
+import { TimeUtils } from './TimeUtils';
+
+const { DAYS, HOURS, MINUTES, SECONDS } = TimeUnit;
+
+/** The units that have a fixed length, largest first. */
+const UNITS = [DAYS, HOURS, MINUTES, SECONDS] as const;
+
+type FixedUnit = (typeof UNITS)[number];
+type UnitTable<Value> = Readonly<Record<FixedUnit, Value> & Partial<Record<TimeUnit, Value>>>;
+
+/**
+ * Durations and times as text, in milliseconds. A pattern is a list of "unit letter,least digits,separator" joined
+ * by ";". Its first item has no upper bound: `PATTERN_MINUTES` writes two hours as 120:00.
+ */
+export class TimeParser {
+  static readonly PATTERN_MINUTES = 'm,2,:;s,2,';
+  static readonly PATTERN_HOURS = 'h,2,:;m,2,:;s,2,';
+
+  static readonly TIME_UNIT_DURATION: UnitTable<number> = {
+    [DAYS]: TimeUtils.MS_PER_DAY,
+    [HOURS]: TimeUtils.MS_PER_HOUR,
+    [MINUTES]: TimeUtils.MS_PER_MINUTE,
+    [SECONDS]: 1000,
+  };
+  static TIME_UNITS: UnitTable<string>;
+  static TIME_UNITS_SHORT: UnitTable<string>;
+
+  /** Reads the units' names. It follows `I18n.init` and comes before any formatting. */
+  static initMaps(): void {
+    const names = (ending: '' | 'Short') => ({
+      [DAYS]: I18n.get(`time.unitDays${ending}`),
+      [HOURS]: I18n.get(`time.unitHours${ending}`),
+      [MINUTES]: I18n.get(`time.unitMinutes${ending}`),
+      [SECONDS]: I18n.get(`time.unitSeconds${ending}`),
+    });
+    TimeParser.TIME_UNITS = names('');
+    TimeParser.TIME_UNITS_SHORT = names('Short');
+  }
+
+  static parseByPattern(duration: number, pattern: string, fillZeros = false, shortUnits = false): string {
+    return TimeParser.parseByItems(duration, TimeParser.createItemsByPattern(pattern, fillZeros, shortUnits));
+  }
+
+  static createItemsByPattern(pattern: string, fillZeros = false, shortUnits = false): TimeItem[] {
+    return pattern.split(';').map((item) => TimeParser.createItemByPattern(item, fillZeros, shortUnits));
+  }
+
+  static createItemByPattern(item: string, fillZeros = false, shortUnits = false): TimeItem {
+    const [unit, digits, separator = ''] = item.split(',');
+    return new TimeItem(unit as TimeUnit, Number(digits), separator, fillZeros, shortUnits);
+  }
+
+  static parseByItems(duration: number, items: readonly TimeItem[]): string {
+    let text = '';
+    let remainder = duration;
+    for (const item of items) {
+      text += item.parse(remainder);
+      remainder = item.getRemainder(remainder);
+    }
+    return text;
+  }
+
+  /** "3 days ago"; under a minute, "just now". */
+  static parseTime1Unit(duration: number, shortName = false): string {
+    const unit = largestUnitIn(duration);
+    if (!unit || unit === SECONDS) return I18n.get('time.zeroTime');
+    const names = shortName ? TimeParser.TIME_UNITS_SHORT : TimeParser.TIME_UNITS;
+    return `${amountOf(unit, duration, names)} ${I18n.get('time.postFix')}`;
+  }
+
+  /** "1 min 5 s"; never less than "1 s". */
+  static parseTime2Units(duration: number): string {
+    const { TIME_UNIT_DURATION: lengths, TIME_UNITS_SHORT: names } = TimeParser;
+    const unit = largestUnitIn(duration);
+    if (!unit) return amountOf(SECONDS, lengths[SECONDS], names);
+    const smaller = UNITS.at(UNITS.indexOf(unit) + 1);
+    const first = amountOf(unit, duration, names);
+    return smaller ? `${first} ${amountOf(smaller, duration % lengths[unit], names)}` : first;
+  }
+
+  /** Without `hour12`, on the clock that the device's locale prefers. */
+  static parseToLocaleHours(time: number, hour12?: boolean): string {
+    // `hour12` itself makes some locales write noon as 0 and others midnight as 24.
+    const hourCycle = hour12 === undefined ? undefined : hour12 ? 'h12' : 'h23';
+    return new Date(time).toLocaleTimeString(undefined, { hour: 'numeric', minute: 'numeric', hourCycle });
+  }
+
+  /** The clock time, after the date if that was an earlier day. */
+  static parseToLocaleTimestamp(time: number, now = TimeUtils.currentTime(), hour12 = true): string {
+    const clock = TimeParser.parseToLocaleHours(time, hour12);
+    return TimeParser.distanceInDays(time, now) > 0 ? `${localeDate(time)} ${clock}` : clock;
+  }
+
+  /** The date of an earlier day, else the clock time. */
+  static parseToLocaleTimestampShort(time: number, now = TimeUtils.currentTime(), hour12 = true): string {
+    return TimeParser.distanceInDays(time, now) > 0 ? localeDate(time) : TimeParser.parseToLocaleHours(time, hour12);
+  }
+
+  /** In local calendar days, whatever the time of day and daylight saving. */
+  static distanceInDays(from: number, to: number): number {
+    const dayOf = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / TimeUtils.MS_PER_DAY;
+    return dayOf(new Date(to)) - dayOf(new Date(from));
+  }
+
+  static getDaysLabelText(days: number): string {
+    if (days === 0) return '';
+    return days === 1 ? I18n.get('scene.lobby.match.tomorrow') : I18n.get('scene.lobby.match.inNDays', { value: days });
+  }
+}
+
+const largestUnitIn = (duration: number) => UNITS.find((unit) => TimeParser.TIME_UNIT_DURATION[unit] <= duration);
+
+const amountOf = (unit: FixedUnit, duration: number, names: UnitTable<string>): string =>
+  `${Math.floor(duration / TimeParser.TIME_UNIT_DURATION[unit])} ${names[unit]}`;
+
+const localeDate = (time: number): string =>
+  new Date(time).toLocaleDateString(undefined, { year: '2-digit', month: 'numeric', day: 'numeric' });
