@@ -1,3 +1,4 @@
+import { PopupsManagerMediator } from '../view/mediators/popups/PopupsManagerMediator';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { AdminNotifications } from '../constants/debug/AdminNotifications';
 import { LoadingSceneNotifications } from '../constants/loading/LoadingSceneNotifications';
@@ -12,6 +13,7 @@ export class StartupCommand extends SimpleCommand {
   execute(): void {
     this.registerCommands();
     this.registerProxies();
+    this.registerMediators();
     this.initNetworkConfig();
     this.sendNotification(LoadingSceneNotifications.LOAD_SCENE);
   }
@@ -24,6 +26,10 @@ export class StartupCommand extends SimpleCommand {
 
   registerProxies(): void {
     for (const proxy of createProxies()) this.facade.registerProxy(proxy);
+  }
+
+  registerMediators(): void {
+    this.facade.registerMediator(new PopupsManagerMediator());
   }
 
   initNetworkConfig(): void {

@@ -46,6 +46,7 @@ export function assembleGame(options: GameOptions = {}): TestGame {
   const startup = new StartupCommand();
   startup.registerCommands();
   startup.registerProxies();
+  startup.registerMediators();
   startup.initNetworkConfig();
   game.recorder.clear();
   return game;

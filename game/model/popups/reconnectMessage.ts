@@ -1,13 +1,14 @@
+import { MessagePopupVO } from './MessagePopupVO';
 import { ApplicationNotifications } from '#game/constants/application/ApplicationNotifications';
 import { I18n } from '#game/utils/I18n';
 
 /** The message for a failure that only a reload mends. */
-export function createReconnectMessage() {
-  return {
+export function createReconnectMessage(): MessagePopupVO {
+  return new MessagePopupVO({
     title: I18n.get('popup.reconnect.title'),
     text: I18n.get('popup.reconnect.text'),
     buttonText: I18n.get('popup.reconnect.button'),
     okNotification: ApplicationNotifications.RELOAD_APPLICATION,
     addToCanvas: false,
-  };
+  });
 }

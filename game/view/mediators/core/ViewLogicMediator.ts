@@ -5,4 +5,9 @@ export class ViewLogicMediator<View extends ViewLogic = ViewLogic> extends Media
   get viewLogic(): View {
     return this.viewComponent;
   }
+
+  /** Turns an event of the view into a notification, with the event's data as its body. */
+  protected relay(eventName: string, notification: string): void {
+    this.viewLogic.addEventListener(eventName, ({ data }) => this.sendNotification(notification, data), this);
+  }
 }

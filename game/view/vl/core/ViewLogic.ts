@@ -1,3 +1,5 @@
+import { NodeEventType } from '#engine/core/events';
+import { Event } from './Event';
 import { Tween } from '@tweenjs/tween.js';
 import { ClipPlayer } from '#engine/animation/ClipPlayer';
 import type { Node } from '#engine/core/Node';
@@ -19,6 +21,11 @@ export class ViewLogic extends EventDispatcher {
   protected initComponents(): void {}
 
   protected registerListeners(): void {}
+
+  /** Raises an event without data whenever the node at the path is tapped. */
+  protected dispatchOnTap(path: string, eventName: string): void {
+    this.viewData.require(path).on(NodeEventType.TOUCH_END, () => this.dispatchEvent(new Event(eventName)), this);
+  }
 
   getNode(): Node {
     return this.viewData;

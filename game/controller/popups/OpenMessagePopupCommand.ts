@@ -1,0 +1,32 @@
+import type { Notification } from '#engine/framework/Notification';
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { AssetsNames } from '#game/constants/assets/AssetsNames';
+import { PopupsNotifications } from '#game/constants/popups/PopupsNotifications';
+import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
+import { UINotifications } from '#game/constants/ui/UINotifications';
+import { AssetsLoaderProxy } from '#game/model/assets/AssetsLoaderProxy';
+import type { MessagePopupVO } from '#game/model/popups/MessagePopupVO';
+import { BlockInputsVO } from '#game/model/ui/BlockInputsVO';
+import { MessagePopupMediator } from '#game/view/mediators/popups/MessagePopupMediator';
+import { MessagePopupViewLogic } from '#game/view/vl/popups/MessagePopupViewLogic';
+
+export class OpenMessagePopupCommand extends SimpleCommand<MessagePopupVO> {
+  execute({ body: message }: Notification<MessagePopupVO>): void {
+    const prefab = this.facade.retrieveProxy(AssetsLoaderProxy).getPrefab(AssetsNames.MESSAGE_POPUP);
+    if (!prefab) return;
+    const allowed = [message.okNotification ?? [], message.secondaryNotification ?? []].flat();
+    this.sendNotification(
+      UINotifications.ADD_BLOCK_INPUTS_REQUEST,
+      new BlockInputsVO(OverlayRequests.MESSAGE, false, allowed),
+    );
+    const mediator = new MessagePopupMediator(new MessagePopupViewLogic(prefab.instantiate(), message), {
+      okNotification: message.okNotification,
+      okBody: message.okNotificationBody,
+      secondaryNotification: message.secondaryNotification,
+      secondaryBody: message.seconadryNotificationBody,
+      closeNotification: message.closeButtonNotification,
+      persistent: message.persistent,
+    });
+    this.sendNotification(PopupsNotifications.OPEN_POPUP, mediator);
+  }
+}

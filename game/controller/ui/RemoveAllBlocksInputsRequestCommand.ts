@@ -1,0 +1,8 @@
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { UserInputProxy } from '#game/model/ui/UserInputProxy';
+
+export class RemoveAllBlocksInputsRequestCommand extends SimpleCommand {
+  execute(): void {
+    this.facade.retrieveProxy(UserInputProxy).removeAllRequests();
+  }
+}

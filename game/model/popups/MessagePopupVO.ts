@@ -1,0 +1,23 @@
+/** The general dialog. Its texts are shown as they are: the opener looks them up. */
+export class MessagePopupVO {
+  title = '';
+  text = '';
+  buttonText = 'OK';
+  /** A list is sent name by name, without the body. */
+  okNotification: string | readonly string[] | undefined;
+  okNotificationBody: unknown;
+  hasSecondButton = false;
+  secondaryButtonText = '';
+  secondaryNotification: string | undefined;
+  seconadryNotificationBody: unknown;
+  hasCloseButton = false;
+  closeButtonNotification: string | undefined;
+  /** The confirm button leaves the popup open. */
+  persistent = false;
+  /** Off: the popup goes over the canvas, and so over a loading overlay that is already there. */
+  addToCanvas = true;
+
+  constructor(fields: Partial<MessagePopupVO> = {}) {
+    Object.assign(this, fields);
+  }
+}

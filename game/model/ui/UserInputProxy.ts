@@ -1,0 +1,38 @@
+import { ModelProxy } from '#engine/framework/ModelProxy';
+import { ProxyNames } from '#game/constants/ProxyNames';
+import { BlockInputsVO } from './BlockInputsVO';
+
+/** The input gate: a tap passes only if every active block lists its notification. */
+export class UserInputProxy extends ModelProxy {
+  static readonly NAME = ProxyNames.USER_INPUT;
+  /** The name of the blocks added without a record. They add up, so overlapping requests stay balanced. */
+  static readonly DEFAULT_REQUEST = 'default';
+
+  private readonly blocks: BlockInputsVO[] = [];
+
+  constructor() {
+    super(UserInputProxy.NAME);
+  }
+
+  addBlockRequest(block?: BlockInputsVO): void {
+    this.blocks.push(block ?? new BlockInputsVO(UserInputProxy.DEFAULT_REQUEST));
+  }
+
+  /** Removes the oldest block of that name. */
+  removeBlockRequest(name?: string): void {
+    const index = this.blocks.findIndex((block) => block.name === (name ?? UserInputProxy.DEFAULT_REQUEST));
+    if (index >= 0) this.blocks.splice(index, 1);
+  }
+
+  removeAllRequests(): void {
+    this.blocks.length = 0;
+  }
+
+  haveScreenOverlay(): boolean {
+    return this.blocks.some((block) => block.haveScreenOverlay);
+  }
+
+  isNotificationAllowed(name: string): boolean {
+    return this.blocks.every((block) => block.allowedNotifications?.includes(name));
+  }
+}

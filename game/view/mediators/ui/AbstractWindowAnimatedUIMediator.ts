@@ -1,0 +1,44 @@
+import type { Notification } from '#engine/framework/Notification';
+import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
+import { UINotifications } from '#game/constants/ui/UINotifications';
+import { ViewLogicMediator } from '#game/view/mediators/core/ViewLogicMediator';
+import { AbstractWindowAnimatedUIViewLogic } from '#game/view/vl/ui/AbstractWindowAnimatedUIViewLogic';
+
+/** Plays the window's clips when asked by its name, and continues its scenario at the end of each. */
+export abstract class AbstractWindowAnimatedUIMediator<
+  View extends AbstractWindowAnimatedUIViewLogic = AbstractWindowAnimatedUIViewLogic,
+> extends ViewLogicMediator<View> {
+  constructor(
+    name: string,
+    view: View,
+    protected readonly scenarioName: string,
+  ) {
+    super(name, view);
+  }
+
+  get view(): View {
+    return this.viewLogic;
+  }
+
+  override onRegister(): void {
+    this.view.addEventListener(
+      AbstractWindowAnimatedUIViewLogic.WINDOW_ANIMATION_COMPLETED,
+      this.continueScenario,
+      this,
+    );
+  }
+
+  override listNotificationInterests(): string[] {
+    return [UINotifications.PLAY_UI_WINDOW_APPEAR, UINotifications.PLAY_UI_WINDOW_DISAPPEAR];
+  }
+
+  override handleNotification({ name, body }: Notification): void {
+    if (body !== this.mediatorName) return;
+    if (name === UINotifications.PLAY_UI_WINDOW_APPEAR) this.view.playWindowAppear();
+    else if (name === UINotifications.PLAY_UI_WINDOW_DISAPPEAR) this.view.playWindowDisappear();
+  }
+
+  protected continueScenario(): void {
+    this.sendNotification(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, this.scenarioName);
+  }
+}

@@ -1,0 +1,31 @@
+import type { Notification } from '#engine/framework/Notification';
+import { MediatorNames } from '#game/constants/MediatorNames';
+import { UINotifications } from '#game/constants/ui/UINotifications';
+import type { ClickBackdropVO } from '#game/model/ui/ClickBackdropVO';
+import { ViewLogicMediator } from '#game/view/mediators/core/ViewLogicMediator';
+import type { Event } from '#game/view/vl/core/Event';
+import { ClickBackdropViewLogic } from '#game/view/vl/ui/ClickBackdropViewLogic';
+
+export class ClickBackdropMediator extends ViewLogicMediator<ClickBackdropViewLogic> {
+  static readonly NAME = MediatorNames.CLICK_BACKDROP;
+
+  constructor(view: ClickBackdropViewLogic) {
+    super(ClickBackdropMediator.NAME, view);
+  }
+
+  override onRegister(): void {
+    this.viewLogic.addEventListener(ClickBackdropViewLogic.CLICKED, this.onClicked, this);
+  }
+
+  override listNotificationInterests(): string[] {
+    return [UINotifications.SET_CLICK_BACKDROP_DATA];
+  }
+
+  override handleNotification({ body }: Notification): void {
+    this.viewLogic.setData(body as ClickBackdropVO | undefined);
+  }
+
+  private onClicked({ data }: Event<ClickBackdropVO>): void {
+    if (data.notification) this.sendNotification(data.notification, data.body);
+  }
+}

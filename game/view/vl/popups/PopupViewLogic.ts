@@ -1,0 +1,24 @@
+import { NodeEventType } from '#engine/core/events';
+import type { Node } from '#engine/core/Node';
+import { Event } from '#game/view/vl/core/Event';
+import { ViewLogic } from '#game/view/vl/core/ViewLogic';
+
+/** Base of the popups' views. A child named "CloseButton" closes the popup. */
+export class PopupViewLogic extends ViewLogic {
+  static readonly EVENT_CLOSE = 'popupViewLogicClose';
+
+  /** Off: the popup goes under the scene's root instead. */
+  addToCanvas = true;
+
+  constructor(node: Node) {
+    super(node);
+    node.find('CloseButton')?.on(NodeEventType.TOUCH_END, this.close, this);
+  }
+
+  /** Called once the popup is in the scene, which may be long after it was opened. */
+  onAddedToStage(): void {}
+
+  protected close(): void {
+    this.dispatchEvent(new Event(PopupViewLogic.EVENT_CLOSE));
+  }
+}
