@@ -1,9 +1,9 @@
-import { PopupsManagerMediator } from '../view/mediators/popups/PopupsManagerMediator';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { AdminNotifications } from '../constants/debug/AdminNotifications';
 import { LoadingSceneNotifications } from '../constants/loading/LoadingSceneNotifications';
 import { NetworkNotifications } from '../constants/network/NetworkNotifications';
 import { EnvironmentConfig } from '../platform/EnvironmentConfig';
+import { PopupsManagerMediator } from '../view/mediators/popups/PopupsManagerMediator';
 import { AdminTestCommnad } from './debug/AdminTestCommand';
 import { commandLists } from './startup/commandTable';
 import { createProxies } from './startup/proxies';

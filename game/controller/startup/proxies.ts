@@ -6,8 +6,13 @@ import { TimerNames } from '#game/constants/timer/TimerNames';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import { AssetsLoaderProxy } from '#game/model/assets/AssetsLoaderProxy';
 import { SceneLoaderProxy } from '#game/model/assets/SceneLoaderProxy';
+import { PopupsManagerProxy } from '#game/model/popups/PopupsManagerProxy';
+import { CurrentSceneProxy } from '#game/model/scene/CurrentSceneProxy';
+import { NativeSafeAreaProxy } from '#game/model/scene/NativeSafeAreaProxy';
 import { LocalStorageProxy } from '#game/model/storage/LocalStorageProxy';
 import { TimerProxy } from '#game/model/timer/TimerProxy';
+import { UIProxy } from '#game/model/ui/UIProxy';
+import { UserInputProxy } from '#game/model/ui/UserInputProxy';
 import { PlatformUtils } from '#game/utils/PlatformUtils';
 
 /** The proxies of the whole run, in order. Each is built only when its turn comes, so it may use those before it. */
@@ -24,10 +29,16 @@ function* commonProxies(): Generator<ModelProxy> {
   yield new SceneLoaderProxy();
   yield new ModelActionsProxy();
   yield new AssetsLoaderProxy();
+  yield new CurrentSceneProxy();
+  yield new PopupsManagerProxy();
+  yield new ModelActionsProxy();
+  yield new AssetsLoaderProxy();
+  yield new UserInputProxy();
+  yield new UIProxy();
 }
 
 function* nativeProxies(): Generator<ModelProxy> {
-  yield* [];
+  yield new NativeSafeAreaProxy();
 }
 
 function* androidProxies(): Generator<ModelProxy> {

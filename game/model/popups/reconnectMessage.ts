@@ -1,6 +1,6 @@
-import { MessagePopupVO } from './MessagePopupVO';
 import { ApplicationNotifications } from '#game/constants/application/ApplicationNotifications';
 import { I18n } from '#game/utils/I18n';
+import { MessagePopupVO } from './MessagePopupVO';
 
 /** The message for a failure that only a reload mends. */
 export function createReconnectMessage(): MessagePopupVO {

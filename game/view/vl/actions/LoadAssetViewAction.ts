@@ -22,7 +22,7 @@ export class LoadAssetViewAction extends ViewAction {
 
   protected override startAnimation(): void {
     const load = new LoadAssetAction(...this.paths);
-load.setCallback(() => this.onAnimationComplete());
-load.run();
+    load.setCallback(() => this.onAnimationComplete());
+    load.run();
   }
 }

@@ -1,9 +1,9 @@
-import { NodeEventType } from '#engine/core/events';
-import { Event } from './Event';
 import { Tween } from '@tweenjs/tween.js';
 import { ClipPlayer } from '#engine/animation/ClipPlayer';
+import { NodeEventType } from '#engine/core/events';
 import type { Node } from '#engine/core/Node';
 import { ViewAction } from '../actions/ViewAction';
+import { Event } from './Event';
 import { EventDispatcher } from './EventDispatcher';
 
 /**
