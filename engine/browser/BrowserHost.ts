@@ -3,10 +3,12 @@ import { SystemClock } from '../core/SystemClock';
 import type { Size } from '../math/geometry';
 import { CanvasTextMeasurer } from './CanvasTextMeasurer';
 import { describeDevice } from './describeDevice';
+import { WebAudioOutput } from './WebAudioOutput';
 
 /** A web page or web view, with the canvas that the engine draws on. */
 export class BrowserHost implements Host {
   readonly device = describeDevice(navigator, location.hostname);
+  readonly audioOutput = new WebAudioOutput();
   readonly clock = new SystemClock();
   readonly textMeasurer = new CanvasTextMeasurer();
 

@@ -1,6 +1,7 @@
 import { Tweens } from '../animation/Tweens';
 import { AssetBundle } from '../assets/AssetBundle';
 import type { AssetSource } from '../assets/AssetSource';
+import { AudioPlayer } from '../audio/AudioPlayer';
 import { Input } from '../input/Input';
 import type { Clock } from './Clock';
 import { Change, changedNodes, clearChanges } from './changes';
@@ -21,6 +22,7 @@ export class Engine {
   scenes!: Scenes;
   input!: Input;
   tweens!: Tweens;
+  audio!: AudioPlayer;
   renderer: Renderer | undefined;
   /** Frames begun since boot. */
   frameCount = 0;
@@ -41,6 +43,7 @@ export class Engine {
     this.scenes = new Scenes(this.assets);
     this.input = new Input(this.scenes.stage, this.events);
     this.tweens = new Tweens(host.clock);
+    this.audio = new AudioPlayer(host.clock, host.audioOutput);
     this.frameCount = 0;
     this.lastFrameTime = host.clock.now();
   }

@@ -1,3 +1,4 @@
+import type { AudioOutput } from '../audio/AudioOutput';
 import type { Size } from '../math/geometry';
 import type { TextMeasurer } from '../text/TextMeasurer';
 import type { Clock } from './Clock';
@@ -22,6 +23,7 @@ export interface Renderer {
 export interface Host {
   readonly clock: Clock;
   readonly device: Device;
+  readonly audioOutput?: AudioOutput;
   readonly textMeasurer: TextMeasurer;
   /** The screen's size at boot, in CSS pixels; later sizes are given to `engine.view.setFrameSize`. */
   readonly frameSize: Size;

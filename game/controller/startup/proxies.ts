@@ -9,6 +9,7 @@ import { SceneLoaderProxy } from '#game/model/assets/SceneLoaderProxy';
 import { PopupsManagerProxy } from '#game/model/popups/PopupsManagerProxy';
 import { CurrentSceneProxy } from '#game/model/scene/CurrentSceneProxy';
 import { NativeSafeAreaProxy } from '#game/model/scene/NativeSafeAreaProxy';
+import { AudioProxy } from '#game/model/audio/AudioProxy';
 import { LocalStorageProxy } from '#game/model/storage/LocalStorageProxy';
 import { TimerProxy } from '#game/model/timer/TimerProxy';
 import { UIProxy } from '#game/model/ui/UIProxy';
@@ -35,6 +36,7 @@ function* commonProxies(): Generator<ModelProxy> {
   yield new AssetsLoaderProxy();
   yield new UserInputProxy();
   yield new UIProxy();
+  yield new AudioProxy();
 }
 
 function* nativeProxies(): Generator<ModelProxy> {

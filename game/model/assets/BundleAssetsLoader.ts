@@ -1,6 +1,7 @@
 import type { Asset, AssetType } from '#engine/assets/Asset';
 import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import type { Texture } from '#engine/assets/Texture';
+import { AudioClip } from '#engine/audio/AudioClip';
 import { engine } from '#engine/core/Engine';
 import { Prefab } from '#engine/prefab/Prefab';
 
@@ -55,6 +56,10 @@ export class BundleAssetsLoader {
 
   static getPrefab(path: string): Prefab | undefined {
     return engine.assets.get(path, Prefab);
+  }
+
+  static getAudio(path: string): AudioClip | undefined {
+    return engine.assets.get(path, AudioClip);
   }
 
   /** Never loads. */
