@@ -36,8 +36,8 @@ const COMPRESSORS = {
 };
 type Encoding = keyof typeof COMPRESSORS;
 
-/** The bundler puts a hash of the content into these names, so they can be cached for good. */
-const HASHED_NAME = /^\/assets\/[^/]+-[\w-]{8}\.\w+$/;
+/** The bundler and the art build put a hash of the content into these names, so they can be cached for good. */
+const HASHED_NAME = /^\/(assets\/.+-[\w-]{8}|art\/.+-[\da-f]{10})\.\w+$/;
 
 /** Serves the built game from a folder, and nothing that lies outside it. */
 export class StaticFiles {

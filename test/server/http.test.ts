@@ -22,10 +22,13 @@ async function rawGet(backend: Backend, path: string, headers: Record<string, st
 
 describe('the built game', () => {
   const SCRIPT = '/assets/main-Ab3_x-9Z.js';
+  const ATLAS = '/art/ui-AutoAtlas-c0f565f503.webp';
 
   function serveGame() {
     const folder = temporaryFolder();
     mkdirSync(join(folder, 'dist/assets'), { recursive: true });
+    mkdirSync(join(folder, 'dist/art'));
+    writeFileSync(join(folder, 'dist', ATLAS), 'atlas');
     writeFileSync(join(folder, 'dist/index.html'), 'page');
     writeFileSync(join(folder, 'dist', SCRIPT), 'script');
     writeFileSync(join(folder, 'dist-secret'), 'secret');
@@ -42,6 +45,8 @@ describe('the built game', () => {
       'content-encoding': 'br',
       'cache-control': expect.stringContaining('immutable'),
     });
+    const atlas = await rawGet(backend, ATLAS, { 'accept-encoding': 'br' });
+    expect([`${atlas.body}`, atlas.headers['cache-control']]).toEqual(['atlas', brotli.headers['cache-control']]);
 
     const page = await rawGet(backend, '/?referrer=x');
     expect([`${page.body}`, page.headers['cache-control']]).toEqual(['page', 'no-cache']);
