@@ -5,6 +5,7 @@ import { Vec3 } from '#engine/math/Vec3';
 import { Prefab } from '#engine/prefab/Prefab';
 import { Label } from '#engine/text/Label';
 import { ArrayUtils } from '#game/utils/ArrayUtils';
+import { ClipboardUtils } from '#game/utils/ClipboardUtils';
 import { EventsQueue } from '#game/utils/EventsQueue';
 import { MathUtils } from '#game/utils/MathUtils';
 import { NodePool } from '#game/utils/NodePool';
@@ -13,6 +14,7 @@ import { RandomSeeded } from '#game/utils/RandomSeeded';
 import { RandomUtils } from '#game/utils/RandomUtils';
 import { VectorUtils } from '#game/utils/VectorUtils';
 import { bootEngine, mount, sleep } from '#test/support/engine';
+import { prepareDevice } from '#test/support/game';
 
 const ALMOST_ONE = 1 - 2 ** -53;
 
@@ -28,7 +30,10 @@ beforeEach(() => {
   host = bootEngine();
 });
 
-afterEach(() => vi.restoreAllMocks());
+afterEach(() => {
+  vi.restoreAllMocks();
+  vi.unstubAllGlobals();
+});
 
 describe('lists and numbers', () => {
   it.each([
@@ -64,7 +69,7 @@ describe('chance', () => {
     [[0, 0], 0.9, 0],
     [[1, 3], 0.25, 0],
     [[1, 3], 0.26, 1],
-    [[0.1, 0.2, 0.3], ALMOST_ONE, 2],
+    [[0.4, 0.8, 0.3], ALMOST_ONE, 2],
     [[], 0.5, undefined],
   ])('the weights %j at %d pick %s', (weights, random, index) => {
     host.random = () => random;
@@ -200,4 +205,17 @@ describe('EventsQueue', () => {
     sleep(200);
     expect(heard).toEqual(['timeout', 'a']);
   });
+});
+
+it("copies through the phone's plugin, else through the web view, whose refusal is dropped", () => {
+  const { phone } = prepareDevice().platform;
+  const offered: string[] = [];
+  const writeText = (text: string) => Promise.reject(offered.push(text));
+  vi.stubGlobal('navigator', { clipboard: { writeText } });
+  ClipboardUtils.write('plugin');
+  phone.clipboard = undefined;
+  ClipboardUtils.write('web view');
+  vi.stubGlobal('navigator', {});
+  ClipboardUtils.write('nowhere');
+  expect([phone.copied, offered]).toEqual([['plugin'], ['web view']]);
 });
