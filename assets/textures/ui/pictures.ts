@@ -37,13 +37,9 @@ function row(fill: string[], edge: { spread: number; color: string }): Picture {
   return stretchy({ height: 128, radius: 28, fill, innerShadows, shadows: [{ y: 6, color: '#050d26cc' }] });
 }
 
-function switchTrack(fill: string[], knobX: number, knob: string[]): Picture {
-  const content =
-    linearGradient('knob', knob) +
-    blurred(8, tag('circle', { cx: knobX, cy: 47, r: 33, fill: '#00000088' })) +
-    tag('circle', { cx: knobX, cy: 42, r: 33, fill: 'url(#knob)' });
+function switchTrack(fill: string[]): Picture {
   const innerShadows = [{ y: 5, blur: 10, color: '#00000088' }, rim('#ffffff26', 3)];
-  return box({ width: 156, height: 84, radius: 42, fill, innerShadows, content });
+  return box({ width: 208, height: 96, radius: 48, fill, innerShadows });
 }
 
 /** White, to be tinted. */
@@ -160,8 +156,16 @@ export default {
     shadows: [{ y: 6, color: FOOT }],
   }),
   TabInactive: stretchy({ height: 104, radius: 30, fill: ['#071231aa'], innerShadows: [rim('#ffffff1a', 3)] }),
-  SwitchOff: switchTrack(['#061030', '#0a1a45'], 42, ['#c3d2f2', '#8296c4']),
-  SwitchOn: switchTrack(['#22b84a', '#5fec7a'], 114, ['#ffffff', '#dfe9ff']),
+  SwitchOff: switchTrack(['#061030', '#0a1a45']),
+  SwitchOn: switchTrack(['#22b84a', '#5fec7a']),
+  SwitchKnob: box({
+    width: 78,
+    height: 78,
+    radius: 39,
+    fill: ['#ffffff', '#dfe9ff'],
+    innerShadows: [{ y: -6, color: '#a9bce6' }],
+    shadows: [{ y: 4, blur: 8, color: '#00000088' }],
+  }),
   CheckBox: box({
     width: 76,
     height: 76,

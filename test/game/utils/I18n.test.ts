@@ -63,7 +63,7 @@ describe('I18n', () => {
     const node = new Node();
     const text = node.addComponent<Label | RichText>(Text, { string });
     const updated = vi.fn();
-    node.addComponent(LocalizedLabelComponent, { key: 'time.zeroTime' });
+    node.addComponent(LocalizedLabelComponent, { textKey: 'time.zeroTime' });
     node.on('stringUpdate', updated);
     mount(node);
     expect([text.string, updated.mock.calls.length]).toEqual(['pt', 1]);

@@ -1,0 +1,31 @@
+import { AnimationClip } from '#engine/animation/AnimationClip';
+import { SNAP } from './buttonPress';
+
+const [UP, END] = [4 / 60, 8 / 60];
+
+export default new AnimationClip('ButtonPressOut', {
+  self: {
+    scale: [
+      [0, 0.895],
+      [UP, 1.02, SNAP],
+      [END, 1, 'cubicInOut'],
+    ],
+    angle: [
+      [0, 1.1],
+      [UP, -0.2, SNAP],
+      [END, 0, 'cubicInOut'],
+    ],
+  },
+  paths: {
+    Glow: {
+      active: [
+        [0, true],
+        [UP, false],
+      ],
+      opacity: [
+        [0, 31],
+        [UP, 0],
+      ],
+    },
+  },
+});

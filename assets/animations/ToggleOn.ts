@@ -1,0 +1,3 @@
+import { KNOB_TRAVEL, toggleClip } from './toggle';
+
+export default toggleClip('ToggleOn', KNOB_TRAVEL, 'LabelOff', 'LabelOn');

@@ -1,0 +1,88 @@
+import { Mask } from '#engine/2d/Mask';
+import { Animation } from '#engine/animation/Animation';
+import type { NodeProps } from '#engine/prefab/jsx-runtime';
+import { nodeAt } from '#engine/prefab/refs';
+import { Layout } from '#engine/ui/Layout';
+import { ScrollView } from '#engine/ui/ScrollView';
+import { Toggle } from '#engine/ui/Toggle';
+import ToggleOff from '../animations/ToggleOff';
+import ToggleOn from '../animations/ToggleOn';
+import { KNOB_TRAVEL } from '../animations/toggle';
+import { Pressable } from './buttons';
+import { Stretch } from './layout';
+import { Glyph, Image, skinPath } from './pictures';
+import { Surface } from './surfaces';
+import { Text, type Wording } from './text';
+import { Colors, TextLooks } from './theme';
+
+/** The look is on the child "ActiveTabButton", the words on "Label". */
+export function Tab(props: NodeProps & Wording & { selected?: boolean }) {
+  const { selected, text, textKey, width = 300, height = 104, children, ...node } = props;
+  return (
+    <Pressable name="Tab" width={width} height={height} {...node}>
+      <Surface name="ActiveTabButton" skin={selected ? 'TabActive' : 'TabInactive'} width={width} height={height} />
+      <Text
+        look={TextLooks.button}
+        text={text}
+        textKey={textKey}
+        fontSize={46}
+        width={width - 40}
+        height={height - 20}
+      />
+      {children}
+    </Pressable>
+  );
+}
+
+/** An on/off switch, moved by its clips "ToggleOn" and "ToggleOff". */
+export const Switch = ({ on, children, ...node }: NodeProps & { on?: boolean }) => (
+  <Image name="Toggle" src={skinPath('SwitchOff')} width={208} height={96} {...node}>
+    <Animation clips={[ToggleOn, ToggleOff]} />
+    <Glyph name="LabelOff" of="Close" x={46} size={48} color={Colors.placeholder} opacity={on ? 0 : 255} />
+    <Image name="LabelOn" src={skinPath('SwitchOn')} opacity={on ? 255 : 0}>
+      <Glyph of="Tick" x={-46} size={56} />
+    </Image>
+    <Image name="ToggleCircle" src={skinPath('SwitchKnob')} x={on ? KNOB_TRAVEL : -KNOB_TRAVEL} />
+    {children}
+  </Image>
+);
+
+/** Carries a `Toggle`, and takes taps well beyond its picture. */
+export const CheckBox = ({ checked = false, children, ...node }: NodeProps & { checked?: boolean }) => (
+  <node name="CheckBox" width={120} height={120} {...node}>
+    <Toggle isChecked={checked} checkMark={nodeAt('Checkmark')} />
+    <Image name="Background" src={skinPath('CheckBox')} />
+    <Glyph name="Checkmark" of="Tick" color={Colors.green} />
+    {children}
+  </node>
+);
+
+export interface ScrollListProps extends NodeProps {
+  spacing?: number;
+  /** Before the first item and after the last. */
+  padding?: number;
+  /** Hangs the content from the bottom edge, as a chat does. */
+  fromBottom?: boolean;
+  /** The scroll view to carry, for a subclass with settings of its own. */
+  View?: typeof ScrollView;
+}
+
+/** "ScrollView/Mask/Content": a column of the children, scrolled within the node's box. */
+export function ScrollList(props: ScrollListProps) {
+  const { spacing = 18, padding = 18, fromBottom, View = ScrollView, children, ...rest } = props;
+  const { width = 940, height = 800, ...node } = rest;
+  const anchorY = fromBottom ? 0 : 1;
+  return (
+    <node name="ScrollView" width={width} height={height} {...node}>
+      <View content={nodeAt('Mask/Content')} />
+      <node name="Mask" anchorY={anchorY} y={(anchorY - 0.5) * height} width={width} height={height}>
+        <Stretch />
+        <Mask />
+        <node name="Content" anchorY={anchorY} width={width}>
+          <Layout spacingY={spacing} paddingTop={padding} paddingBottom={padding} />
+          {children}
+        </node>
+      </node>
+    </node>
+  );
+}

@@ -1,0 +1,13 @@
+/**
+ * The parts that give every screen one look; the kit page (`npm run picture -- scenes/dev/KitScene`) shows them all.
+ * Each takes the settings of a node and further children. Parts lay out their insides around a centred anchor.
+ */
+export * from './buttons';
+export * from './controls';
+export * from './indicators';
+export * from './layout';
+export * from './pictures';
+export * from './surfaces';
+export * from './text';
+export * from './theme';
+export * from './WindowFrame';

@@ -1,0 +1,43 @@
+import { Sprite } from '#engine/2d/Sprite';
+import type { NodeProps } from '#engine/prefab/jsx-runtime';
+import { picture } from '#engine/prefab/refs';
+import type glyphs from '../textures/glyphs/pictures';
+import type icons from '../textures/icons/pictures';
+import type skins from '../textures/ui/pictures';
+
+export type SkinName = keyof typeof skins;
+export type GlyphName = keyof typeof glyphs;
+
+export const skinPath = (name: SkinName) => `textures/ui/${name}`;
+export const glyphPath = (name: GlyphName) => `textures/glyphs/${name}`;
+export const iconPath = (name: keyof typeof icons) => `textures/icons/${name}`;
+
+/** The sprite of the node around it: one of the kit's surfaces, stretched between its corners. */
+export const Skin = ({ of }: { of: SkinName }) => <Sprite spriteFrame={picture(skinPath(of))} type="sliced" />;
+
+export interface ImageProps extends NodeProps {
+  /** The picture's asset name; none for a picture that the game sets later. */
+  src?: string;
+  /** Width and height at once. */
+  size?: number;
+  additive?: boolean;
+}
+
+/** A node that shows a picture; at the picture's own size, unless one is given. */
+export function Image({ src, size, width = size, height = size, additive, children, ...node }: ImageProps) {
+  return (
+    <node name="Icon" width={width} height={height} {...node}>
+      <Sprite
+        spriteFrame={src ? picture(src) : undefined}
+        sizeMode={width === undefined ? 'raw' : 'custom'}
+        additive={additive}
+      />
+      {children}
+    </node>
+  );
+}
+
+/** A white sign; `color` tints it. */
+export const Glyph = ({ of, ...image }: ImageProps & { of: GlyphName }) => (
+  <Image src={glyphPath(of)} size={64} {...image} />
+);

@@ -1,0 +1,82 @@
+import { Animation } from '#engine/animation/Animation';
+import type { NodeProps } from '#engine/prefab/jsx-runtime';
+import Spin from '../animations/Spin';
+import { Stretch } from './layout';
+import { Image, type ImageProps, Skin, type SkinName, skinPath } from './pictures';
+import { Text, type Wording } from './text';
+import { BEYOND_ANY_SCREEN, Colors, TextLooks } from './theme';
+
+/** A node with any of the kit's surfaces. */
+export const Surface = ({ skin, children, ...node }: NodeProps & { skin: SkinName }) => (
+  <node name={skin} {...node}>
+    <Skin of={skin} />
+    {children}
+  </node>
+);
+
+/** `hot` rims it with gold: for the one thing on a screen that wants a tap. */
+export const Panel = ({ hot, ...node }: NodeProps & { hot?: boolean }) => (
+  <Surface name="Panel" skin={hot ? 'PanelHot' : 'Panel'} width={1020} height={400} {...node} />
+);
+
+/** A hollow in a panel, for lists and slots. */
+export const Well = (node: NodeProps) => <Surface skin="Well" width={940} height={300} {...node} />;
+
+/** `hot` marks the player's own line. */
+export const ListRow = ({ hot, ...node }: NodeProps & { hot?: boolean }) => (
+  <Surface name="Row" skin={hot ? 'RowHot' : 'Row'} width={900} height={128} {...node} />
+);
+
+/** Anchored at its upper left corner, which goes on that of a panel. */
+export const Ribbon = ({ text, textKey, width = 340, children, ...node }: NodeProps & Wording) => (
+  <Surface skin="Ribbon" anchorX={0} anchorY={1} width={width} height={74} {...node}>
+    <Text look={TextLooks.onGold} text={text} textKey={textKey} x={width / 2} y={-37} width={width - 64} />
+    {children}
+  </Surface>
+);
+
+/** A counter: "Icon" over its left end, if it has one, and "Label". */
+export function Pill(props: NodeProps & Wording & { icon?: string }) {
+  const { icon, text, textKey, width = 240, height = 76, children, ...node } = props;
+  const iconRoom = icon ? height - 24 : 0;
+  return (
+    <Surface skin="Pill" width={width} height={height} {...node}>
+      {!!icon && <Image src={icon} x={(height - width) / 2 - 10} size={height} />}
+      <Text text={text} textKey={textKey} x={iconRoom / 2} width={width - iconRoom - 44} />
+      {children}
+    </Surface>
+  );
+}
+
+export const Divider = (node: NodeProps) => (
+  <Image name="Divider" src={skinPath('Divider')} width={860} height={4} opacity={50} {...node} />
+);
+
+/** A plain area of `color`, by default larger than any screen. */
+export const Fill = (node: NodeProps) => (
+  <Image name="Fill" src={skinPath('White')} size={BEYOND_ANY_SCREEN} {...node} />
+);
+
+/** The floodlit sky behind a screen. It goes first on the canvas. */
+export const NightBackground = ({ children, ...node }: NodeProps) => (
+  <node name="Background" {...node}>
+    <Stretch />
+    <Fill color={Colors.night} />
+    <Image name="Sky" src={skinPath('Night')} size={0}>
+      <Stretch />
+    </Image>
+    {children}
+  </node>
+);
+
+/** Slowly turning rays behind a reward. */
+export const LightBurst = ({ children, ...image }: ImageProps) => (
+  <Image name="Burst" src={skinPath('Burst')} size={900} color={Colors.gold} opacity={70} {...image}>
+    <Animation clips={[Spin]} playOnLoad />
+    {children}
+  </Image>
+);
+
+export const Halo = (image: ImageProps) => (
+  <Image name="Halo" src={skinPath('Glow')} size={400} color={Colors.gold} opacity={140} {...image} />
+);

@@ -1,0 +1,67 @@
+import type { TextKey } from '#assets/i18n/tables';
+import type { NodeProps } from '#engine/prefab/jsx-runtime';
+import { Label, type Overflow } from '#engine/text/Label';
+import { RichText } from '#engine/text/RichText';
+import type { HorizontalAlign, VerticalAlign } from '#engine/text/TextBlock';
+import { LocalizedLabelComponent } from '#game/view/component/LocalizedLabelComponent';
+import { type TextLook, TextLooks } from './theme';
+
+/** What a part says: a literal text, or the phrase of a key. */
+export interface Wording {
+  text?: string;
+  textKey?: TextKey;
+}
+
+export interface TextProps extends NodeProps, Wording {
+  look?: TextLook;
+  fontSize?: number;
+  lineHeight?: number;
+  /** Also moves the anchor to that side. */
+  align?: HorizontalAlign;
+  verticalAlign?: VerticalAlign;
+  /** By default a text without a width takes its natural size, and one with a width shrinks to fit. */
+  overflow?: Overflow;
+  /** Reads markup, and wraps at its width. */
+  rich?: boolean;
+}
+
+const ANCHORS = { left: 0, center: 0.5, right: 1 };
+
+/** A text node, named "Label" unless told otherwise. */
+export function Text(props: TextProps) {
+  const { look = TextLooks.plain as TextLook, text, textKey, rich, children, ...rest } = props;
+  const { fontSize = look.fontSize, lineHeight, align = 'center', verticalAlign, overflow, ...node } = rest;
+  const { color, shadow = 0, ...font } = look;
+  const style = {
+    ...font,
+    string: text,
+    fontSize,
+    lineHeight,
+    horizontalAlign: align,
+    verticalAlign,
+    shadowOffset: Math.round(shadow * fontSize),
+  };
+  return (
+    <node name="Label" anchorX={ANCHORS[align]} height={fontSize * 1.2} {...node} color={node.color ?? color}>
+      {rich ? (
+        <RichText {...style} maxWidth={node.width} />
+      ) : (
+        <Label {...style} overflow={overflow ?? (node.width === undefined ? 'none' : 'shrink')} />
+      )}
+      {textKey && <LocalizedLabelComponent textKey={textKey} />}
+      {children}
+    </node>
+  );
+}
+
+export const Headline = (props: TextProps) => <Text name="Title" look={TextLooks.headline} {...props} />;
+
+export const Title = (props: TextProps) => <Text name="Title" look={TextLooks.title} {...props} />;
+
+export const Caption = (props: TextProps) => <Text look={TextLooks.caption} {...props} />;
+
+/** Running text. With a width but no height it wraps and grows. */
+export function BodyText(props: TextProps) {
+  const grows = props.width !== undefined && props.height === undefined;
+  return <Text look={TextLooks.body} overflow={grows ? 'wrap' : undefined} {...props} />;
+}
