@@ -1,18 +1,18 @@
 import { AnimationClip } from '#engine/animation/AnimationClip';
-import { SNAP } from './buttonPress';
 
-const [DOWN, END] = [2 / 60, 5 / 60];
+const DOWN = 2 / 60;
+const END = 5 / 60;
 
 export default new AnimationClip('ButtonPressIn', {
   self: {
     scale: [
       [0, 1],
-      [DOWN, 0.9, SNAP],
+      [DOWN, 0.9, 'settle'],
       [END, 0.895],
     ],
     angle: [
       [0, 0],
-      [DOWN, 1, SNAP],
+      [DOWN, 1, 'settle'],
       [END, 1.1],
     ],
   },
@@ -21,7 +21,7 @@ export default new AnimationClip('ButtonPressIn', {
       active: [[0, true]],
       opacity: [
         [0, 0],
-        [DOWN, 30, SNAP],
+        [DOWN, 30, 'settle'],
         [END, 31],
       ],
     },

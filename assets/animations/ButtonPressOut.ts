@@ -1,18 +1,18 @@
 import { AnimationClip } from '#engine/animation/AnimationClip';
-import { SNAP } from './buttonPress';
 
-const [UP, END] = [4 / 60, 8 / 60];
+const UP = 4 / 60;
+const END = 8 / 60;
 
 export default new AnimationClip('ButtonPressOut', {
   self: {
     scale: [
       [0, 0.895],
-      [UP, 1.02, SNAP],
+      [UP, 1.02, 'settle'],
       [END, 1, 'cubicInOut'],
     ],
     angle: [
       [0, 1.1],
-      [UP, -0.2, SNAP],
+      [UP, -0.2, 'settle'],
       [END, 0, 'cubicInOut'],
     ],
   },

@@ -23,6 +23,8 @@ export const EASINGS = {
   backInOut: Easing.Back.InOut,
   elasticOut: Easing.Elastic.Out,
   bounceOut: Easing.Bounce.Out,
+  /** Starts fast and comes gently to rest. */
+  settle: (progress: number): number => cubicBezier([0.05, 0.33, 0.45, 0.98], progress),
 } satisfies Record<string, EasingFunction>;
 
 export type Ease = keyof typeof EASINGS | BezierCurve | EasingFunction;
