@@ -7,13 +7,19 @@ import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import { AssetsLoaderProxy } from '#game/model/assets/AssetsLoaderProxy';
 import { SceneLoaderProxy } from '#game/model/assets/SceneLoaderProxy';
 import { AudioProxy } from '#game/model/audio/AudioProxy';
+import { FeatureProxy } from '#game/model/feature/FeatureProxy';
+import { LevelProxy } from '#game/model/level/LevelProxy';
+import { LoginLocalStorageProxy } from '#game/model/login/LoginLocalStorageProxy';
+import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import { PopupsManagerProxy } from '#game/model/popups/PopupsManagerProxy';
 import { CurrentSceneProxy } from '#game/model/scene/CurrentSceneProxy';
 import { NativeSafeAreaProxy } from '#game/model/scene/NativeSafeAreaProxy';
+import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { LocalStorageProxy } from '#game/model/storage/LocalStorageProxy';
 import { TimerProxy } from '#game/model/timer/TimerProxy';
 import { UIProxy } from '#game/model/ui/UIProxy';
 import { UserInputProxy } from '#game/model/ui/UserInputProxy';
+import { UserProxy } from '#game/model/user/UserProxy';
 import { PlatformUtils } from '#game/utils/PlatformUtils';
 
 /** The proxies of the whole run, in order. Each is built only when its turn comes, so it may use those before it. */
@@ -37,6 +43,12 @@ function* commonProxies(): Generator<ModelProxy> {
   yield new UserInputProxy();
   yield new UIProxy();
   yield new AudioProxy();
+  yield new LoginLocalStorageProxy();
+  yield new UserProxy();
+  yield new ScoreProxy();
+  yield new PlayerProxy();
+  yield new LevelProxy();
+  yield new FeatureProxy();
 }
 
 function* nativeProxies(): Generator<ModelProxy> {
