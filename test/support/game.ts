@@ -3,8 +3,11 @@ import type { HeadlessHost } from '#engine/headless/HeadlessHost';
 import { BuildTypePlatform } from '#game/constants/application/BuildTypePlatform';
 import { Environment } from '#game/constants/network/Environment';
 import { StartupCommand } from '#game/controller/StartupCommand';
+import { launch } from '#game/launch';
 import { installPlatform, type Platform } from '#game/platform/Platform';
 import { applySettings, type Settings } from '#game/platform/Settings';
+import { I18n } from '#game/utils/I18n';
+import { TimeParser } from '#game/utils/TimeParser';
 import { bootEngine } from './engine';
 import { NotificationRecorder } from './NotificationRecorder';
 import { createTestPlatform, type TestPlatform } from './platform';
@@ -43,11 +46,20 @@ export function prepareDevice(options: GameOptions = {}): TestGame {
 /** Every command and proxy of start-up is registered, but no scene is asked for: the test takes it from here. */
 export function assembleGame(options: GameOptions = {}): TestGame {
   const game = prepareDevice(options);
+  I18n.init();
+  TimeParser.initMaps();
   const startup = new StartupCommand();
   startup.registerCommands();
   startup.registerProxies();
   startup.registerMediators();
   startup.initNetworkConfig();
   game.recorder.clear();
+  return game;
+}
+
+/** The real launch, as in a browser: the launch scene has run and the loading scene has been asked for. */
+export async function launchGame(options: GameOptions = {}): Promise<TestGame> {
+  const game = prepareDevice(options);
+  await launch();
   return game;
 }
