@@ -1,3 +1,4 @@
+import { clamp } from '../math/scalar';
 import type { Clip, ClipEvent, WrapMode } from './Clip';
 
 /** Frame times add up with rounding errors; a time this close to a mark has reached it. */
@@ -7,6 +8,8 @@ const EPSILON = 1e-6;
 export class AnimationState<C extends Clip = Clip> {
   speed: number;
   wrapMode: WrapMode;
+  /** After how many laps a repeating wrap mode finishes. */
+  repeatCount = Number.POSITIVE_INFINITY;
   /** Clip seconds played, over all laps. */
   private played = 0;
   /** Events up to here have been passed. */
@@ -33,20 +36,19 @@ export class AnimationState<C extends Clip = Clip> {
   }
 
   get isOver(): boolean {
-    return !this.repeats && this.played >= this.duration;
+    return this.played >= this.end;
   }
 
   /** Jumps to a time since the start. The events before it are left out; those on it are still to come. */
   seek(seconds: number): void {
-    this.played = this.repeats ? Math.max(seconds, 0) : Math.min(Math.max(seconds, 0), this.duration);
+    this.played = clamp(seconds, 0, this.end);
     this.passed = this.played - EPSILON;
   }
 
   /** Moves on and returns the events passed. Of the laps that one long frame jumps over, a single one counts. */
   advance(seconds: number): ClipEvent[] {
-    const { duration } = this;
     this.played += Math.max(seconds * this.speed, 0);
-    if (!this.repeats && this.played > duration - EPSILON) this.played = duration;
+    if (this.played > this.end - EPSILON) this.played = this.end;
     const [from, to] = [this.passed, this.played + EPSILON];
     this.passed = to;
     if (this.clip.events.length === 0) return [];
@@ -55,12 +57,16 @@ export class AnimationState<C extends Clip = Clip> {
     return [...laps].flatMap((lap) => this.eventsOfLap(lap, from, to));
   }
 
-  private get repeats(): boolean {
-    return this.wrapMode === 'loop' || this.wrapMode === 'pingPong';
+  private get lapCount(): number {
+    return this.wrapMode === 'loop' || this.wrapMode === 'pingPong' ? this.repeatCount : 1;
+  }
+
+  private get end(): number {
+    return Number.isFinite(this.lapCount) ? this.lapCount * this.duration : Number.POSITIVE_INFINITY;
   }
 
   private lapAt(played: number): number {
-    return this.repeats && this.duration > 0 ? Math.floor(played / this.duration) : 0;
+    return this.duration > 0 ? Math.min(Math.floor(played / this.duration), this.lapCount - 1) : 0;
   }
 
   private runsBackward(lap: number): boolean {

@@ -12,6 +12,8 @@ export interface ClipEventReceiver {
   onAnimationEvent(...names: string[]): void;
 }
 
+export type ClipPlayerEvent = typeof ClipPlayer.FINISHED | typeof ClipPlayer.FRAME_EVENT;
+
 interface Run<C extends Clip> {
   readonly state: AnimationState<C>;
   readonly sample: Sampler;
@@ -21,6 +23,8 @@ interface Run<C extends Clip> {
 export abstract class ClipPlayer<C extends Clip = Clip> extends Component {
   /** A clip that does not repeat has reached its end; comes with its state. Stopping is not finishing. */
   static readonly FINISHED = 'finished';
+  /** The clip has passed one of its events; comes with the event's names. */
+  static readonly FRAME_EVENT = 'frameEvent';
 
   clips: readonly C[] = [];
   playOnLoad = false;
@@ -111,15 +115,15 @@ export abstract class ClipPlayer<C extends Clip = Clip> extends Component {
     if (clip) this.bind(clip)(Math.min(seconds, clip.duration));
   }
 
-  on(type: typeof ClipPlayer.FINISHED, handler: Handler, owner?: object): void {
+  on(type: ClipPlayerEvent, handler: Handler, owner?: object): void {
     this.listeners.on(type, handler, owner);
   }
 
-  once(type: typeof ClipPlayer.FINISHED, handler: Handler, owner?: object): void {
+  once(type: ClipPlayerEvent, handler: Handler, owner?: object): void {
     this.listeners.once(type, handler, owner);
   }
 
-  off(type: typeof ClipPlayer.FINISHED, handler?: Handler, owner?: object): void {
+  off(type: ClipPlayerEvent, handler?: Handler, owner?: object): void {
     this.listeners.off(type, handler, owner);
   }
 
@@ -153,5 +157,6 @@ export abstract class ClipPlayer<C extends Clip = Clip> extends Component {
     for (const component of this.node.components as readonly Partial<ClipEventReceiver>[]) {
       component.onAnimationEvent?.(...params);
     }
+    this.listeners.emit(ClipPlayer.FRAME_EVENT, ...params);
   }
 }
