@@ -207,7 +207,7 @@ export default {
         competitionsViewall: 'ZOBRAZIT VŠE',
         tabToday: 'DNES',
         tabSchedule: 'ROZPIS',
-        inNDays: 'ZA %{value} DNY',
+        inNDays: 'DNY DO ZÁPASU: %{value}',
         tutorialLocked: 'NEJDŘÍV DOKONČI TRÉNINK',
         buttonTutorial: 'TRÉNINK',
         buttonPlay: 'HRÁT',
@@ -648,7 +648,7 @@ export default {
       totalWin: 'CELKOVÁ VÝHRA',
       passTheBall: 'PŘIHRAJ',
       gateShot: 'STŘELA!',
-      miss: 'VEDLE!',
+      miss: 'ZTRÁTA!',
       continueButton: 'POKRAČOVAT',
     },
     teamCreation: {

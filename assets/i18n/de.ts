@@ -153,7 +153,7 @@ export default {
           kickButtonNo: 'NEIN',
           makeCaptainTitle: 'MAKE THE NEW CAPTAIN?',
           playerManageTitle: 'PLAYER MANAGEMENT',
-          playerMakeCaptain: 'ZUM KAPITÄN',
+          playerMakeCaptain: 'ZUM KAPITÄN MACHEN',
           playerKick: 'RAUSWERFEN',
           captainMessage: 'KAPITÄNSBINDE AN %{value} ÜBERGEBEN?',
         },
@@ -648,7 +648,7 @@ export default {
       totalWin: 'GESAMTGEWINN',
       passTheBall: 'SPIEL DEN BALL AB',
       gateShot: 'TORSCHUSS!',
-      miss: 'DANEBEN!',
+      miss: 'FEHLPASS!',
       continueButton: 'WEITER',
     },
     teamCreation: {

@@ -3,7 +3,7 @@ import type { TextTable } from './TextTable';
 export default {
   scene: {
     loading: {
-      privacyPolicy: 'LIS ET CONFIRME QUE TU ACCEPTES NOS\n<u>RÈGLES ET POLITIQUE DE CONFIDENTIALITÉ</u>',
+      privacyPolicy: 'LIS ET CONFIRME QUE TU ACCEPTES LES\n<u>RÈGLES ET LA POLITIQUE DE CONFIDENTIALITÉ</u>',
       buttonGoogle: 'CONTINUER AVEC GOOGLE',
       buttonFacebook: 'CONTINUER AVEC FACEBOOK',
       buttonGuest: 'PLAY AS GUEST',
@@ -66,7 +66,7 @@ export default {
         autoSpinOff: 'MAINTIENS\u00a0: JEU AUTO',
         autoSpinOn: 'JEU AUTO ACTIVÉ',
         multiplierUpper: 'MULTIPLICATEUR MAX',
-        multiplierLower: 'X%{value} DISPONIBLE',
+        multiplierLower: 'PASSE À X%{value}',
       },
       minigames: {
         topLine: 'MINI',
@@ -214,11 +214,11 @@ export default {
         matchType_1: 'LIGUE EUROPÉENNE',
         matchType_2: 'CHAMPIONNAT NATIONAL',
         matchType_3: 'TOURNOI EUROPÉEN',
-        matchType_4: 'COUPE DES VAINQUEURS',
+        matchType_4: 'COUPE DES LAURÉATS',
         defaultMatch: 'MATCH',
         NATIONAL_CHAMPIONSHIP: 'CHAMPIONNAT_NATIONAL',
         EUROPEAN_LEAGUE: 'LIGUE_EUROPÉENNE',
-        WINNERS_CUP: 'COUPE DES_VAINQUEURS ',
+        WINNERS_CUP: 'COUPE DES_LAURÉATS ',
         EUROPEAN_TOURNAMENT: 'TOURNOI_EUROPÉEN',
         EUROPEAN_CUP: "COUPE_D'EUROPE",
         NATIONAL_LEAGUE: 'LIGUE_NATIONALE',
@@ -254,7 +254,7 @@ export default {
         europeanLeague: 'LIGUE\nEUROPÉENNE',
         nationalChampionship: 'CHAMPIONNAT\nNATIONAL',
         championship: 'TOURNOI\nEUROPÉEN',
-        winnersCup: 'COUPE DES\nVAINQUEURS',
+        winnersCup: 'COUPE DES\nLAURÉATS',
         nationalCup: 'NATIONAL\nCUP',
         goldenBoot: "SOULIER\nD'OR",
         globalRank: 'RANG\nMONDIAL',
@@ -577,12 +577,12 @@ export default {
       button: 'RELANCER',
     },
     kick: {
-      title: 'INFORMATION',
+      title: 'INFOS',
       text: 'TU AS ÉTÉ EXCLU DE TON ÉQUIPE',
       button: 'OK',
     },
     teamApplicationAccepted: {
-      title: 'INFORMATION',
+      title: 'INFOS',
       text: '%{value} accepted your join request.',
       button: 'OK',
     },
@@ -693,7 +693,7 @@ export default {
       buttonNext: 'SUIVANT',
     },
     invalidVersion: {
-      title: 'INFORMATION',
+      title: 'INFOS',
       text: "TA VERSION DU JEU N'EST PLUS À JOUR. METS-LA À JOUR DANS LA BOUTIQUE.",
       button: 'BOUTIQUE',
     },

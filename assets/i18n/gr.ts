@@ -649,7 +649,7 @@ export default {
       totalWin: 'ΣΥΝΟΛΟ ΚΕΡΔΩΝ',
       passTheBall: 'ΔΩΣΕ ΠΑΣΑ',
       gateShot: 'ΣΟΥΤ!',
-      miss: 'ΑΟΥΤ!',
+      miss: 'ΛΑΘΟΣ!',
       continueButton: 'ΣΥΝΕΧΕΙΑ',
     },
     teamCreation: {

@@ -647,7 +647,7 @@ export default {
       totalWin: 'UKUPNI DOBITAK',
       passTheBall: 'DODAJ LOPTU',
       gateShot: 'UDARAC NA GOL!',
-      miss: 'PROMAŠAJ!',
+      miss: 'NETOČNO!',
       continueButton: 'NASTAVI',
     },
     teamCreation: {
@@ -737,7 +737,7 @@ export default {
       type2: 'PUCAJ NA GOL!',
       type3: 'DODAJ LOPTU!',
       type4: 'U NAPAD!',
-      type5: 'LOPTA IZGUBLJENA!',
+      type5: 'GUBITAK LOPTE!',
       type6: 'UKLIZAVANJE!',
       type7: 'POMOZI SUIGRAČU!',
       type98: 'GOL!',

@@ -195,7 +195,7 @@ export default {
         playButton: 'JÁTÉK',
         buttonClaimRewards: 'ÁTVÉTEL',
         buttonPlayMySegment: 'JÁTÉK',
-        buttonPlayOtherSegment: 'SEGÍTÉS',
+        buttonPlayOtherSegment: 'BESEGÍTEK',
         segmentNoPlayerLabel: 'NINCS JÁTÉKOS',
         live: 'ÉLŐ',
         tomorrow: 'HOLNAP',
@@ -321,7 +321,7 @@ export default {
         leaderboardHeaderReward: 'JUTALOM',
       },
       tournament: {
-        tapToPlay: 'KOPPINTS, JÁTSSZ',
+        tapToPlay: 'KOPPINTS IDE',
         liveMatch: 'ÉLŐ',
         currentDay: 'AKTUÁLIS',
         nextDay: 'KÖVETKEZŐ',
@@ -436,7 +436,7 @@ export default {
       rewardDescription: 'Minden csapattag a csapat helyezése szerint kap jutalmat ebben a sorozatban: %{match}.',
       description: {
         leaderboardReward: 'Minden csapattag aszerint kap jutalmat, hogy a csapat hol áll a tabellán a szezon végén.',
-        championshipCompetition: '%{match}: körmérkőzéses sorozat, mindenki játszik mindenkivel.',
+        championshipCompetition: '%{match}: körmérkőzéses sorozat.',
         championshipPoints:
           'A győzelem %{pointsPerWin}, a döntetlen %{pointsPerDraw}, a vereség %{pointsPerLoss} pontot ér.',
         leaguePromotion: 'Az első %{promotion} csapat feljut a magasabb osztályba.',
@@ -471,7 +471,7 @@ export default {
       button: 'OK',
     },
     seasonEnd: {
-      title: 'INDUL AZ ÚJ, %{value}. SZEZON',
+      title: 'RAJTOL AZ IDÉNY: %{value}. SZEZON',
       leagueTitle: 'A LIGÁD',
       league: '%{value}. LIGA',
       superLeague: 'KICKVALE LIGA',
@@ -564,7 +564,7 @@ export default {
       button: 'TOVÁBB',
     },
     sale: {
-      percentLabel: '-%{value}% AKCIÓ',
+      percentLabel: '%{value}% AKCIÓ',
       gold: 'ARANY',
       button: 'MEGVESZEM!',
       endsIn: 'HÁTRAVAN:',
@@ -648,7 +648,7 @@ export default {
       totalWin: 'ÖSSZNYEREMÉNY',
       passTheBall: 'PASSZOLJ',
       gateShot: 'KAPURA LÖVÉS!',
-      miss: 'MELLÉ!',
+      miss: 'ELADVA!',
       continueButton: 'FOLYTATÁS',
     },
     teamCreation: {
@@ -679,8 +679,8 @@ export default {
       uniform: {
         groupPattern: 'MINTA',
         groupColors: 'MEZ SZÍNEI',
-        color1: 'A SZÍN',
-        color2: 'B SZÍN',
+        color1: '1. SZÍN',
+        color2: '2. SZÍN',
         color3: 'CIPŐ',
       },
       buttonColorRandom: 'VÉLETLEN SZÍNEK',

@@ -144,7 +144,7 @@ export default {
         player: 'SPELER',
         level: 'NIVEAU',
         lastSeen: 'LAATST ONLINE',
-        goals: 'TREFFERS',
+        goals: 'DOELPUNTEN',
         editLabel: 'WIJZIGEN',
         edit: {
           kickMessage: 'SPELER WEGSTUREN?',
@@ -228,7 +228,7 @@ export default {
         past: 'GESPEELD',
         future: 'KOMEND',
         newSeason: 'NIEUW SEIZOEN BEGINT BIJNA',
-        addFriends: 'VRIENDEN ERBIJ',
+        addFriends: 'VRIENDEN WERVEN',
       },
       segment: {
         linePass: '<b>%{player1}</b> SPEELT DE BAL NAAR <b>%{player2}</b>',
@@ -554,7 +554,7 @@ export default {
     },
     addFriends: {
       text: 'NODIG VRIENDEN UIT\nEN WORD BELOOND!',
-      title: 'VRIENDEN ERBIJ',
+      title: 'VRIENDEN WERVEN',
       button: 'NODIG VRIENDEN UIT',
       rewardText: 'PER VRIEND',
       shareMessage: 'Speel mee met Kickvale',
@@ -649,7 +649,7 @@ export default {
       totalWin: 'TOTALE WINST',
       passTheBall: 'SPEEL DE BAL AF',
       gateShot: 'SCHOT OP DOEL!',
-      miss: 'NAAST!',
+      miss: 'MIS!',
       continueButton: 'DOORGAAN',
     },
     teamCreation: {

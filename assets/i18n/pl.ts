@@ -186,7 +186,7 @@ export default {
         approvalTimer: 'APPROVAL COUNTDOWN:',
       },
       match: {
-        divisionTitle: 'MISTRZOSTWACH EUROPY',
+        divisionTitle: 'MISTRZOSTWA EUROPY',
         seasonTitle: 'SEZON %{value}',
         leagueTitle: 'LIGA %{value}',
         superLeagueTitle: 'KICKVALE LEAGUE',
@@ -648,7 +648,7 @@ export default {
       totalWin: 'ŁĄCZNA WYGRANA',
       passTheBall: 'PODAJ PIŁKĘ',
       gateShot: 'STRZAŁ!',
-      miss: 'PUDŁO!',
+      miss: 'STRATA!',
       continueButton: 'DALEJ',
     },
     teamCreation: {
@@ -799,7 +799,7 @@ export default {
   },
   tutorial: {
     annotation: {
-      tapToContinue: 'DOTKNIJ, ABY KONTYNUOWAĆ',
+      tapToContinue: 'DOTKNIJ, ABY IŚĆ DALEJ',
     },
     annotation_0: 'TO BOISKO, NA KTÓRYM RYWALIZUJĄ DRUŻYNY',
     annotation_1: 'AKCJE DAJĄ DOŚWIADCZENIE I POSIADANIE PIŁKI.\nZDOBYWAJ POZIOMY I WYPRZEDZAJ RYWALI!',
@@ -839,8 +839,7 @@ export default {
     annotation_secondGateShotSuccess:
       'BRAWO!\nMASZ <color=#08c418><b>PUNKT BRAMKOWY</c></b>.\nUDERZ JESZCZE RAZ I ZDOBĄDŹ GOLA!',
     annotation_secondModuleFinalGoal: 'CO ZA STRZAŁ!',
-    annotation_tutorialCompleted:
-      'TRENING PODSTAWOWY UKOŃCZONY! MOŻESZ DOŁĄCZYĆ DO DRUŻYNY.\nDOTKNIJ, ABY PRZEJŚĆ DALEJ',
+    annotation_tutorialCompleted: 'TRENING PODSTAWOWY UKOŃCZONY! MOŻESZ DOŁĄCZYĆ DO DRUŻYNY.\nDOTKNIJ, ABY KONTYNUOWAĆ',
     enemyTeamName: 'GOŚCIE',
     myTeamName: 'GOSPODARZE',
     matchTitle: 'TRENING %{value}',

@@ -841,7 +841,7 @@ export default {
     annotation_secondModuleFinalGoal: 'QUE GOLAÇO!',
     annotation_tutorialCompleted: 'TREINO BÁSICO CONCLUÍDO! JÁ PODES ENTRAR NUMA EQUIPA.\nTOCA PARA CONTINUAR',
     enemyTeamName: 'VISITANTES',
-    myTeamName: 'CASA',
+    myTeamName: 'ANFITRIÕES',
     matchTitle: 'TREINO %{value}',
     lockedMatch: 'CONCLUI O TREINO PARA ENTRARES NUMA EQUIPA E JOGARES NA LIGA %{value}',
     skipLabel: 'SKIP TUTORIAL',

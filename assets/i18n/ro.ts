@@ -485,7 +485,7 @@ export default {
     },
     goalinfo: {
       goal: 'GOL!',
-      assisted: 'A PASAT DECISIV',
+      assisted: 'A PASAT',
     },
     trainingContestWindow: {
       title: 'TRAINING CONTEST',
@@ -628,7 +628,7 @@ export default {
       button: 'DOAR %{value}',
     },
     leaveTeam: {
-      title: 'PLEACĂ DIN ECHIPĂ',
+      title: 'PLECARE',
       text: 'SIGUR VREI SĂ PLECI DIN ECHIPĂ?',
       buttonYes: 'DA',
       buttonNo: 'NU',
@@ -647,7 +647,7 @@ export default {
       totalWin: 'CÂȘTIG TOTAL',
       passTheBall: 'PASEAZĂ MINGEA',
       gateShot: 'ȘUT LA POARTĂ!',
-      miss: 'RATARE!',
+      miss: 'GREȘITĂ!',
       continueButton: 'CONTINUĂ',
     },
     teamCreation: {

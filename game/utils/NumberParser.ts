@@ -34,6 +34,11 @@ export class NumberParser {
     return { value, exponentialLetter };
   }
 
+  /** A fraction in per cent, without the sign, to two decimals at most: 0.07 is "7", not "7.000000000000001". */
+  static toPercent(fraction: number): string {
+    return String(NumberParser.round(100 * fraction, 100));
+  }
+
   /** A factor of 10 keeps one decimal, 100 two. */
   static round(value: number, factor: number): number {
     return MathUtils.roundTo(value, factor);

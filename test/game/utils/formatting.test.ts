@@ -100,6 +100,16 @@ describe('numbers', () => {
     ]);
   });
 
+  it.each([
+    [0.07, '7'],
+    [0.25, '25'],
+    [0.57, '57'],
+    [0.125, '12.5'],
+    [2 / 3, '66.67'],
+  ])('the fraction %d is %s per cent', (fraction, text) => {
+    expect(NumberParser.toPercent(fraction)).toBe(text);
+  });
+
   it('round halves up', () => {
     expect([0.25, -0.25].map((value) => NumberParser.round(value, 10))).toEqual([0.3, -0.2]);
   });
