@@ -1,8 +1,10 @@
 import type { Host } from '../core/Host';
 import { SystemClock } from '../core/SystemClock';
 import type { Size } from '../math/geometry';
+import type { TextInput } from '../text/TextInput';
 import { CanvasTextMeasurer } from './CanvasTextMeasurer';
 import { describeDevice } from './describeDevice';
+import { PageTextField } from './PageTextField';
 import { WebAudioOutput } from './WebAudioOutput';
 
 /** A web page or web view, with the canvas that the engine draws on. */
@@ -11,6 +13,7 @@ export class BrowserHost implements Host {
   readonly audioOutput = new WebAudioOutput();
   readonly clock = new SystemClock();
   readonly textMeasurer = new CanvasTextMeasurer();
+  readonly textInput: TextInput = { open: (request) => new PageTextField(request) };
 
   constructor(readonly canvas: HTMLCanvasElement) {}
 

@@ -1,5 +1,6 @@
 import type { AudioOutput } from '../audio/AudioOutput';
 import type { Size } from '../math/geometry';
+import type { TextInput } from '../text/TextInput';
 import type { TextMeasurer } from '../text/TextMeasurer';
 import type { Clock } from './Clock';
 import type { Node } from './Node';
@@ -25,6 +26,7 @@ export interface Host {
   readonly device: Device;
   readonly audioOutput?: AudioOutput;
   readonly textMeasurer: TextMeasurer;
+  readonly textInput: TextInput;
   /** The screen's size at boot, in CSS pixels; later sizes are given to `engine.view.setFrameSize`. */
   readonly frameSize: Size;
   /** Uniform, from 0 up to but not including 1. */

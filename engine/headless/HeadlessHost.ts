@@ -2,6 +2,7 @@ import type { Device, Host } from '../core/Host';
 import type { Size } from '../math/geometry';
 import type { TextMeasurer } from '../text/TextMeasurer';
 import { EvenTextMeasurer } from './EvenTextMeasurer';
+import { HeadlessTextInput } from './HeadlessTextInput';
 import { ManualClock } from './ManualClock';
 
 /** A host without screen, sound or network, whose every answer a test can set. */
@@ -16,6 +17,7 @@ export class HeadlessHost implements Host {
     hostName: '127.0.0.1',
   };
   textMeasurer: TextMeasurer = new EvenTextMeasurer();
+  readonly textInput = new HeadlessTextInput();
   frameSize: Size = { width: 1080, height: 1920 };
   cursor = 'default';
   readonly openedUrls: string[] = [];

@@ -3,7 +3,7 @@ import { NodeEventType } from '../core/events';
 import { watchFields } from '../core/watchFields';
 import { Color } from '../math/Color';
 import type { Size } from '../math/geometry';
-import { defaultFont } from './Font';
+import { defaultFont, type Font } from './Font';
 import type { HorizontalAlign, TextBlock, VerticalAlign } from './TextBlock';
 import type { TextLayout, TextStyle } from './TextLayout';
 
@@ -51,6 +51,11 @@ export abstract class TextComponent extends Component {
     });
   }
 
+  get font(): Font {
+    const { fontFamily, fontSize: size, fontWeight: weight, letterSpacing } = this;
+    return { family: fontFamily || defaultFont.family, size, weight, letterSpacing };
+  }
+
   get layout(): TextLayout {
     return this.layoutNow();
   }
@@ -85,8 +90,7 @@ export abstract class TextComponent extends Component {
   }
 
   private compose(): TextLayout {
-    const { fontSize: size, fontWeight: weight, letterSpacing, underline, outlineWidth, shadowOffset } = this;
-    const font = { family: this.fontFamily || defaultFont.family, size, weight, letterSpacing };
+    const { font, underline, outlineWidth, shadowOffset } = this;
     const { block, box, scale = 1, clip = false } = this.fit({ font, underline });
     return {
       ...block.place(box, this.horizontalAlign, this.verticalAlign, scale),

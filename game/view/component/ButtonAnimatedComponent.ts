@@ -3,11 +3,13 @@ import { Animation } from '#engine/animation/Animation';
 import { AnimationClip } from '#engine/animation/AnimationClip';
 import type { AnimationState } from '#engine/animation/AnimationState';
 import type { SpriteFrame } from '#engine/assets/SpriteFrame';
+import { AudioClip } from '#engine/audio/AudioClip';
 import { Component } from '#engine/core/Component';
 import { NodeEventType } from '#engine/core/events';
 import { Node } from '#engine/core/Node';
 import { Widget } from '#engine/ui/Widget';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
+import { AudioUtils } from '#game/utils/AudioUtils';
 import { setSpriteGray } from './GraySpriteComponent';
 import { HandCursor } from './HandCursor';
 
@@ -42,6 +44,7 @@ export class ButtonAnimatedComponent extends Component {
   private isSecondary = false;
   /** There once an animated button is set up. */
   private animation: Animation | undefined;
+  private sound: AudioClip | undefined;
   private inPressCycle = false;
   private isReleasePending = false;
 
@@ -75,6 +78,7 @@ export class ButtonAnimatedComponent extends Component {
 
   /** The press-in clip always runs to its end first, so that even the quickest tap shows. */
   unpress(): void {
+    if (this._interactable) AudioUtils.play(this.sound);
     const { animation } = this;
     if (!animation || !this.inPressCycle || animation.isPlaying(this.animationOut)) return;
     if (animation.isPlaying(this.animationIn)) this.isReleasePending = true;
@@ -86,6 +90,7 @@ export class ButtonAnimatedComponent extends Component {
     const touched = this.target ?? this.node;
     if (this.hasAnimation) this.setUpAnimation();
     if (this.handCursor) touched.addComponent(HandCursor);
+    if (this.soundPress) this.loadSound();
     touched.on(NodeEventType.TOUCH_START, this.press, this);
     touched.on(NodeEventType.TOUCH_END, this.unpress, this);
     touched.on(NodeEventType.TOUCH_CANCEL, this.unpress, this);
@@ -115,6 +120,13 @@ export class ButtonAnimatedComponent extends Component {
     }
     this.animation = animation;
     this.showSpriteGroup();
+  }
+
+  private loadSound(): void {
+    const keep = (sound?: AudioClip) => {
+      if (this.isValid) this.sound = sound;
+    };
+    BundleAssetsLoader.loadAsset(`audio/ui/${this.soundPress}`, keep, AudioClip);
   }
 
   private createGlow(): Node {

@@ -27,7 +27,7 @@ const LOOP_LIMIT = 1.5;
 
 /**
  * An endless row that snaps to its items, with page dots and an automatic advance. An item's id is its place among
- * the content's children at load. View and content are anchored at their centres.
+ * the content's active children at load. View and content are anchored at their centres.
  */
 export class LoopCarouselComponent extends Component {
   /** A fling that moves no more than this in a frame is cut short, and the row snaps. */
@@ -138,7 +138,7 @@ export class LoopCarouselComponent extends Component {
     view.on(ScrollEvent.SCROLLING, this.onScrolling, this);
     view.on(ScrollEvent.BEGAN, this.onScrollBegan, this);
     view.on(ScrollEvent.ENDED, this.armTimer, this);
-    this.items = [...this.content.children];
+    this.items = this.shownChildren;
     const itemWidth = this.items[0].width;
     view.requireComponent(Widget).align();
     this.layout.spacingX = (view.width - itemWidth * this.itemsOnScreen) / (this.itemsOnScreen - 1);
@@ -157,6 +157,11 @@ export class LoopCarouselComponent extends Component {
 
   private get content(): Node {
     return this.layout.node;
+  }
+
+  /** The layout gives the hidden ones no place, so they can neither be scrolled to nor fill a gap. */
+  private get shownChildren(): Node[] {
+    return this.content.children.filter((child) => child.active);
   }
 
   private get isScrollingToItem(): boolean {
@@ -192,8 +197,8 @@ export class LoopCarouselComponent extends Component {
     const { content, itemOffset } = this;
     if (Math.abs(content.x) <= LOOP_LIMIT * itemOffset) return;
     const lacksLeft = content.x > 0;
-    if (lacksLeft) content.children.at(-1)?.setSiblingIndex(0);
-    else content.addChild(content.children[0]);
+    if (lacksLeft) this.shownChildren.at(-1)?.setSiblingIndex(0);
+    else content.addChild(this.shownChildren[0]);
     const shift = lacksLeft ? -itemOffset : itemOffset;
     content.x += shift;
     this.scrollView.shiftAutoScroll({ x: shift, y: 0 });
