@@ -1,8 +1,7 @@
 import { Mask } from '#engine/2d/Mask';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
-import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import type { GoodsType } from '#game/constants/score/GoodsType';
-import { Image, type ImageProps, Skin, skinPath } from './pictures';
+import { goodsPath, Image, type ImageProps, Skin, skinPath } from './pictures';
 import { Surface } from './surfaces';
 import { Text } from './text';
 import { Colors, TextLooks } from './theme';
@@ -68,7 +67,7 @@ export function AvatarFrame(props: ImageProps & { ringColor?: string }) {
 }
 
 export const GoodsIcon = ({ goods, ...image }: ImageProps & { goods: GoodsType }) => (
-  <Image src={AssetsNames.getGoodsIcon(goods)} size={96} {...image} />
+  <Image src={goodsPath(goods)} size={96} {...image} />
 );
 
 export interface RewardEntryProps extends NodeProps {

@@ -1,6 +1,7 @@
 import { Sprite } from '#engine/2d/Sprite';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { picture } from '#engine/prefab/refs';
+import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import type glyphs from '../textures/glyphs/pictures';
 import type icons from '../textures/icons/pictures';
 import type skins from '../textures/ui/pictures';
@@ -11,6 +12,7 @@ export type GlyphName = keyof typeof glyphs;
 export const skinPath = (name: SkinName) => `textures/ui/${name}`;
 export const glyphPath = (name: GlyphName) => `textures/glyphs/${name}`;
 export const iconPath = (name: keyof typeof icons) => `textures/icons/${name}`;
+export const goodsPath = AssetsNames.getGoodsIcon;
 
 /** The sprite of the node around it: one of the kit's surfaces, stretched between its corners. */
 export const Skin = ({ of }: { of: SkinName }) => <Sprite spriteFrame={picture(skinPath(of))} type="sliced" />;

@@ -22,17 +22,23 @@ function gilded(picture: string): string {
   return svg(SIZE, SIZE, filter, tag('g', { filter: 'url(#gold)' }, picture));
 }
 
+/** The shadow sets an icon off from any ground, a coin even from a gold button. */
+function icon(picture: string): string {
+  const shadow = tag('feDropShadow', { dx: 0, dy: 4, stdDeviation: 3, floodColor: '#1a0d00', floodOpacity: 0.6 });
+  return svg(SIZE, SIZE, tag('filter', { id: 'shadow' }, shadow), tag('g', { filter: 'url(#shadow)' }, picture));
+}
+
 /** Numbered as `GoodsType`. */
 export default {
-  Goods_1: emoji('glowing-star', SIZE),
-  Goods_2: emoji('coin', SIZE),
-  Goods_3: emoji('high-voltage', SIZE),
-  Goods_4: emoji('goal-net', SIZE),
-  Goods_5: emoji('running-shoe', SIZE),
-  Goods_6: emoji('shield', SIZE),
-  Goods_7: emoji('collision', SIZE),
-  Goods_8: emoji('soccer-ball', SIZE),
-  Goods_9: gilded(emoji('running-shoe', SIZE)),
-  Goods_10: emoji('flexed-biceps', SIZE),
-  Goods_11: emoji('bullseye', SIZE),
+  Goods_1: icon(emoji('glowing-star', SIZE)),
+  Goods_2: icon(emoji('coin', SIZE)),
+  Goods_3: icon(emoji('high-voltage', SIZE)),
+  Goods_4: icon(emoji('goal-net', SIZE)),
+  Goods_5: icon(emoji('running-shoe', SIZE)),
+  Goods_6: icon(emoji('shield', SIZE)),
+  Goods_7: icon(emoji('collision', SIZE)),
+  Goods_8: icon(emoji('soccer-ball', SIZE)),
+  Goods_9: icon(gilded(emoji('running-shoe', SIZE))),
+  Goods_10: icon(emoji('flexed-biceps', SIZE)),
+  Goods_11: icon(emoji('bullseye', SIZE)),
 } satisfies Pictures;

@@ -29,7 +29,7 @@ const rim = (color: string, spread: number) => ({ spread, color });
 const topLight = (color: string, y: number) => ({ y, color });
 
 function progressFill(fill: string[]): Picture {
-  return stretchy({ height: 32, radius: 15, fill, innerShadows: [topLight('#ffffff66', 3)] });
+  return stretchy({ height: 64, radius: 31, fill, innerShadows: [topLight('#ffffff66', 6)] });
 }
 
 function row(fill: string[], edge: { spread: number; color: string }): Picture {
@@ -128,7 +128,7 @@ export default {
   Bar: stretchy({ height: 230, radius: 0, fill: ['#1d3c86', '#0a1b45'], innerShadows: [topLight('#ffffff40', 3)] }),
   Row: row(['#2a4c9a', '#1b3677'], rim('#ffffff12', 3)),
   RowHot: row(['#3f6fd6', '#2450ad'], rim('#ffd257', 4)),
-  Ribbon: stretchy({ height: 74, radius: [36, 0, 34, 0], fill: GOLD }),
+  Ribbon: box({ width: 96, height: 74, radius: [44, 0, 28, 0], fill: GOLD, slice: insets(44, 44, 28) }),
   Pill: stretchy({
     height: 76,
     radius: 38,
@@ -175,10 +175,10 @@ export default {
   }),
 
   ProgressTrack: stretchy({
-    height: 32,
-    radius: 15,
+    height: 64,
+    radius: 31,
     fill: ['#00000099'],
-    innerShadows: [{ y: 3, blur: 6, color: '#00000088' }],
+    innerShadows: [{ y: 6, blur: 12, color: '#00000088' }],
   }),
   ProgressBlue: progressFill(['#b8f2ff', '#2aa9ff']),
   ProgressGreen: progressFill(GREEN),
