@@ -1,5 +1,8 @@
-import type { NodeProps } from '#engine/prefab/jsx-runtime';
-import { Glyph, type GlyphName, Image, Skin, type SkinName } from './pictures';
+import { Sprite } from '#engine/2d/Sprite';
+import type { ComponentProps, NodeProps } from '#engine/prefab/jsx-runtime';
+import { picture } from '#engine/prefab/refs';
+import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
+import { Glyph, type GlyphName, Image, Skin, type SkinName, skinPath } from './pictures';
 import { Text, type Wording } from './text';
 import { Colors, TextLooks } from './theme';
 
@@ -14,17 +17,26 @@ const SKINS = {
 
 export type ButtonKind = keyof typeof SKINS;
 
-/** The dark foot takes this much of a button's lower edge, so its face lies above the node's middle. */
-const FACE_LIFT = 5;
+/** Lower buttons get tighter corners and a thinner foot. */
+const SMALL_BELOW = 104;
+/** The dark foot takes a button's lower edge, so its face lies this share of the height above the node's middle. */
+const FACE_LIFT = 0.04;
+
+/** The surface of a button of that kind and height, for sprite groups that change a button's colour. */
+export const buttonSkin = (kind: ButtonKind, height = 118): SkinName =>
+  height < SMALL_BELOW ? `Small${SKINS[kind]}` : SKINS[kind];
 
 export interface PressableProps extends NodeProps {
   skin?: SkinName;
+  /** Settings of its `ButtonAnimatedComponent`. */
+  press?: ComponentProps<ButtonAnimatedComponent>;
 }
 
-/** The base of everything that is pressed. */
-export const Pressable = ({ skin, children, ...node }: PressableProps) => (
+/** The base of everything that is pressed. The press clips own its scale and angle: size it by width and height. */
+export const Pressable = ({ skin, press, children, ...node }: PressableProps) => (
   <node name="Button" {...node}>
     {skin && <Skin of={skin} />}
+    <ButtonAnimatedComponent {...press} />
     {children}
   </node>
 );
@@ -42,17 +54,17 @@ export function Button(props: ButtonProps) {
   const padding = Math.min(height * 0.25, 32);
   const iconSize = icon ? height * 0.6 : 0;
   return (
-    <Pressable skin={SKINS[kind]} width={width} height={height} {...node}>
-      {!!icon && <Image src={icon} x={padding + (iconSize - width) / 2} y={FACE_LIFT} size={iconSize} />}
+    <Pressable skin={buttonSkin(kind, height)} width={width} height={height} {...node}>
+      {!!icon && <Image src={icon} x={padding + (iconSize - width) / 2} y={height * FACE_LIFT} size={iconSize} />}
       <Text
         look={TextLooks.button}
         text={text}
         textKey={textKey}
         fontSize={fontSize ?? Math.round(height * 0.54)}
         x={iconSize / 2}
-        y={FACE_LIFT}
+        y={height * FACE_LIFT}
         width={width - 2 * padding - iconSize}
-        height={height - 24}
+        height={height * 0.8}
       />
       {children}
     </Pressable>
@@ -87,8 +99,9 @@ export interface IconButtonProps extends Omit<PressableProps, 'skin'> {
 }
 
 export const IconButton = ({ glyph, kind = 'secondary', size = 110, children, ...node }: IconButtonProps) => (
-  <Pressable skin={SKINS[kind]} width={size} height={size} {...node}>
-    <Glyph of={glyph} y={size * 0.04} size={size * 0.6} />
+  <Pressable width={size} height={size} {...node}>
+    <Sprite spriteFrame={picture(skinPath(SKINS[kind]))} />
+    <Glyph of={glyph} y={size * FACE_LIFT} size={size * 0.6} />
     {children}
   </Pressable>
 );

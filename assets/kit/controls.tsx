@@ -1,10 +1,11 @@
 import { Mask } from '#engine/2d/Mask';
 import { Animation } from '#engine/animation/Animation';
-import type { NodeProps } from '#engine/prefab/jsx-runtime';
-import { nodeAt } from '#engine/prefab/refs';
+import type { ComponentProps, NodeProps } from '#engine/prefab/jsx-runtime';
+import { nodeAt, picture } from '#engine/prefab/refs';
 import { Layout } from '#engine/ui/Layout';
-import { ScrollView } from '#engine/ui/ScrollView';
 import { Toggle } from '#engine/ui/Toggle';
+import { ModifiedScrollComponent } from '#game/view/component/ModifiedScrollComponent';
+import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
 import ToggleOff from '../animations/ToggleOff';
 import ToggleOn from '../animations/ToggleOn';
 import { KNOB_TRAVEL } from '../animations/toggle';
@@ -15,12 +16,16 @@ import { Surface } from './surfaces';
 import { Text, type Wording } from './text';
 import { Colors, TextLooks } from './theme';
 
+const TAB_LOOKS = [picture(skinPath('TabActive')), picture(skinPath('TabInactive'))];
+
 /** The look is on the child "ActiveTabButton", the words on "Label". */
 export function Tab(props: NodeProps & Wording & { selected?: boolean }) {
   const { selected, text, textKey, width = 300, height = 104, children, ...node } = props;
   return (
     <Pressable name="Tab" width={width} height={height} {...node}>
-      <Surface name="ActiveTabButton" skin={selected ? 'TabActive' : 'TabInactive'} width={width} height={height} />
+      <Surface name="ActiveTabButton" skin="TabInactive" width={width} height={height}>
+        <MultiSpriteComponent sprites={TAB_LOOKS} selectedSprite={selected ? 0 : 1} />
+      </Surface>
       <Text
         look={TextLooks.button}
         text={text}
@@ -63,18 +68,18 @@ export interface ScrollListProps extends NodeProps {
   padding?: number;
   /** Hangs the content from the bottom edge, as a chat does. */
   fromBottom?: boolean;
-  /** The scroll view to carry, for a subclass with settings of its own. */
-  View?: typeof ScrollView;
+  /** Settings of its scroll view. */
+  scroll?: ComponentProps<ModifiedScrollComponent>;
 }
 
 /** "ScrollView/Mask/Content": a column of the children, scrolled within the node's box. */
 export function ScrollList(props: ScrollListProps) {
-  const { spacing = 18, padding = 18, fromBottom, View = ScrollView, children, ...rest } = props;
+  const { spacing = 18, padding = 18, fromBottom, scroll, children, ...rest } = props;
   const { width = 940, height = 800, ...node } = rest;
   const anchorY = fromBottom ? 0 : 1;
   return (
     <node name="ScrollView" width={width} height={height} {...node}>
-      <View content={nodeAt('Mask/Content')} />
+      <ModifiedScrollComponent content={nodeAt('Mask/Content')} {...scroll} />
       <node name="Mask" anchorY={anchorY} y={(anchorY - 0.5) * height} width={width} height={height}>
         <Stretch />
         <Mask />

@@ -1,6 +1,7 @@
 import { Mask } from '#engine/2d/Mask';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import type { GoodsType } from '#game/constants/score/GoodsType';
+import { GraySpriteComponent } from '#game/view/component/GraySpriteComponent';
 import { goodsPath, Image, type ImageProps, Skin, skinPath } from './pictures';
 import { Surface } from './surfaces';
 import { Text } from './text';
@@ -66,8 +67,11 @@ export function AvatarFrame(props: ImageProps & { ringColor?: string }) {
   );
 }
 
-export const GoodsIcon = ({ goods, ...image }: ImageProps & { goods: GoodsType }) => (
-  <Image src={goodsPath(goods)} size={96} {...image} />
+export const GoodsIcon = ({ goods, children, ...image }: ImageProps & { goods: GoodsType }) => (
+  <Image src={goodsPath(goods)} size={96} {...image}>
+    <GraySpriteComponent />
+    {children}
+  </Image>
 );
 
 export interface RewardEntryProps extends NodeProps {

@@ -1,15 +1,11 @@
-import { Sprite } from '#engine/2d/Sprite';
 import { Animation } from '#engine/animation/Animation';
 import { Component } from '#engine/core/Component';
 import { NodeEventType } from '#engine/core/events';
 import type { Node } from '#engine/core/Node';
-import type { SpriteFrame } from '#engine/assets/SpriteFrame';
+import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
 
 /** Makes the kit page answer to taps, without the game around it. */
 export class KitPageComponent extends Component {
-  activeTab: SpriteFrame | undefined = undefined;
-  inactiveTab: SpriteFrame | undefined = undefined;
-
   protected override onLoad(): void {
     for (const tab of this.node.require('Tabs').children) this.onTap(tab, () => this.showPage(tab.name));
     this.setUpWindow(this.node.require('Window'));
@@ -19,7 +15,7 @@ export class KitPageComponent extends Component {
   private showPage(name: string): void {
     for (const page of this.node.require('Pages').children) page.active = page.name === name;
     for (const tab of this.node.require('Tabs').children) {
-      tab.requireComponent(Sprite, 'ActiveTabButton').spriteFrame = tab.name === name ? this.activeTab : this.inactiveTab;
+      tab.requireComponent(MultiSpriteComponent, 'ActiveTabButton').selectedSprite = tab.name === name ? 0 : 1;
     }
     // The sky would hide what is drawn under the 2D layer.
     this.node.require('Background').active = name !== 'Figures';

@@ -1,7 +1,7 @@
 import { Canvas } from '#engine/2d/Canvas';
-import { picture } from '#engine/prefab/refs';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { Badge, goodsPath, Medallion, NightBackground, Pill, ProgressBar, Row, skinPath, Surface, Tab } from '#kit';
+import { AdaptiveCanvasComponent } from '#game/view/component/AdaptiveCanvasComponent';
+import { Badge, goodsPath, Medallion, NightBackground, Pill, ProgressBar, Row, Surface, Tab } from '#kit';
 import { figuresPage } from './figuresPage';
 import { KitPageComponent } from './KitPageComponent';
 import { listsPage } from './listsPage';
@@ -12,7 +12,8 @@ export default (
   <node name="KitScene">
     <node name="Canvas">
       <Canvas />
-      <KitPageComponent activeTab={picture(skinPath('TabActive'))} inactiveTab={picture(skinPath('TabInactive'))} />
+      <AdaptiveCanvasComponent />
+      <KitPageComponent />
       <NightBackground />
       <Row name="Score" y={888} spacing={20}>
         <Surface skin="Pill" width={470} height={76}>

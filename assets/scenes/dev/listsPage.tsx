@@ -35,10 +35,12 @@ export const listsPage = (
     </Panel>
     <Panel name="Goods" y={-500} height={280}>
       <ScrollView content={nodeAt('Mask/Layout')} horizontal vertical={false} />
-      <node name="Mask" width={960} height={240}>
+      <node name="Mask" width={960} height={220}>
         <Mask />
-        <Row x={-480} anchorX={0} height={220}>
-          {ALL_GOODS.map((goods) => <RewardEntry goods={goods} text={`+${goods * 5}`} />)}
+        <Row x={-480} anchorX={0} height={220} spacing={40}>
+          {ALL_GOODS.map((goods) => (
+            <RewardEntry goods={goods} text={`+${goods * 5}`} />
+          ))}
         </Row>
       </node>
     </Panel>

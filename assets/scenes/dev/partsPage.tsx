@@ -1,13 +1,62 @@
+import { Layout } from '#engine/ui/Layout';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import {
-  AvatarFrame, Caption, CheckBox, CloseButton, Colors, DangerButton, DisabledButton, Divider, GhostButton, GoldButton, goodsPath,
-  Halo, IconButton, Panel, PrimaryButton, ProgressBar, Ribbon, Row, SecondaryButton, Switch, Text, Title, Well, Glyph, type GlyphName,
+  AvatarFrame,
+  Caption,
+  CheckBox,
+  CloseButton,
+  Colors,
+  DangerButton,
+  DisabledButton,
+  Divider,
+  GhostButton,
+  Glyph,
+  type GlyphName,
+  GoldButton,
+  goodsPath,
+  Halo,
+  IconButton,
+  Panel,
+  PrimaryButton,
+  ProgressBar,
+  Ribbon,
+  Row,
+  SecondaryButton,
+  Switch,
+  Text,
+  Title,
+  Well,
 } from '#kit';
-import { Layout } from '#engine/ui/Layout';
 
 const GLYPHS: GlyphName[] = [
-  'Close', 'Back', 'Plus', 'Minus', 'Tick', 'Lock', 'Info', 'Question', 'Warning', 'Gear', 'Left', 'Right', 'Up', 'Down',
-  'Search', 'Edit', 'Copy', 'Refresh', 'Send', 'Play', 'Menu', 'Clock', 'Star', 'Person', 'Chat', 'Sound', 'Music', 'Exit',
+  'Close',
+  'Back',
+  'Plus',
+  'Minus',
+  'Tick',
+  'Lock',
+  'Info',
+  'Question',
+  'Warning',
+  'Gear',
+  'Left',
+  'Right',
+  'Up',
+  'Down',
+  'Search',
+  'Edit',
+  'Copy',
+  'Refresh',
+  'Send',
+  'Play',
+  'Menu',
+  'Clock',
+  'Star',
+  'Person',
+  'Chat',
+  'Sound',
+  'Music',
+  'Exit',
 ];
 
 const match = (
@@ -58,10 +107,12 @@ export const partsPage = (
     <Switch name="ToggleOff" x={-144} y={-466} />
     <CheckBox x={40} y={-466} checked />
     <CheckBox x={140} y={-466} />
-    <Caption x={210} y={-466} align="left" text="I AGREE" />
+    <SecondaryButton x={350} y={-466} width={260} height={80} text="SMALL" />
     <Well y={-790} width={960} height={200}>
       <Layout type="grid" fitChildren={false} paddingLeft={32} paddingTop={28} spacingY={16} />
-      {GLYPHS.map((glyph) => <Glyph of={glyph} />)}
+      {GLYPHS.map((glyph) => (
+        <Glyph of={glyph} />
+      ))}
     </Well>
   </node>
 );

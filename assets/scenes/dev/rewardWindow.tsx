@@ -1,5 +1,16 @@
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { BodyText, GhostButton, Headline, Image, iconPath, LightBurst, PrimaryButton, RewardEntry, Row, WindowFrame } from '#kit';
+import {
+  BodyText,
+  GhostButton,
+  Headline,
+  Image,
+  iconPath,
+  LightBurst,
+  PrimaryButton,
+  RewardEntry,
+  Row,
+  WindowFrame,
+} from '#kit';
 
 export const rewardWindow = (
   <WindowFrame name="Window" active={false} height={1120} closable>

@@ -16,13 +16,26 @@ function stretchy(style: Omit<BoxStyle, 'width' | 'slice'>, foot = 0): Picture {
   return box({ ...style, width: 2 * side + 8 + blur * 2, slice: insets(upright, side, upright + foot) });
 }
 
-function button(top: string, bottom: string, foot: string): Picture {
-  const innerShadows = [
-    { y: -12, color: foot },
-    { y: 6, color: '#ffffff80' },
-  ];
-  const shadows = [{ y: 10, blur: 18, color: '#00000077' }];
-  return stretchy({ height: 118, radius: 34, fill: [top, bottom], innerShadows, shadows }, 8);
+const BUTTON_COLORS = {
+  Primary: ['#7dff8f', '#22b84a', '#0d6b2a'],
+  Secondary: ['#8fd4ff', '#2a83f0', '#134a9c'],
+  Gold: ['#ffe68a', '#f7a61f', '#a35f06'],
+  Danger: ['#ff9a8a', '#e8382a', '#8d1710'],
+  Disabled: ['#9aa7c4', '#6a7896', '#424d68'],
+  Quiet: ['#3b67c9', '#2148a0', '#10265e'],
+};
+
+/** About square, so that it also serves unsliced under a glyph. */
+function button([top, bottom, foot]: string[], scale: number): Picture {
+  const [height, radius, footHeight, light, blur] = [118, 34, 12, 6, 18].map((length) => Math.round(length * scale));
+  const innerShadows = [{ y: -footHeight, color: foot }, topLight('#ffffff80', light)];
+  const shadows = [{ y: footHeight - 2, blur, color: '#00000077' }];
+  return stretchy({ height, radius, fill: [top, bottom], innerShadows, shadows }, footHeight - 4);
+}
+
+function buttons<Prefix extends string>(prefix: Prefix, scale: number) {
+  const pictures = Object.entries(BUTTON_COLORS).map(([kind, colors]) => [prefix + kind, button(colors, scale)]);
+  return Object.fromEntries(pictures) as Record<`${Prefix}${keyof typeof BUTTON_COLORS}`, Picture>;
 }
 
 const rim = (color: string, spread: number) => ({ spread, color });
@@ -142,12 +155,8 @@ export default {
     innerShadows: [{ y: 6, blur: 12, color: '#000000' }, rim('#6f9bff66', 3)],
   }),
 
-  ButtonPrimary: button('#7dff8f', '#22b84a', '#0d6b2a'),
-  ButtonSecondary: button('#8fd4ff', '#2a83f0', '#134a9c'),
-  ButtonGold: button('#ffe68a', '#f7a61f', '#a35f06'),
-  ButtonDanger: button('#ff9a8a', '#e8382a', '#8d1710'),
-  ButtonDisabled: button('#9aa7c4', '#6a7896', '#424d68'),
-  ButtonQuiet: button('#3b67c9', '#2148a0', '#10265e'),
+  ...buttons('Button', 1),
+  ...buttons('SmallButton', 0.66),
   TabActive: stretchy({
     height: 104,
     radius: 30,
