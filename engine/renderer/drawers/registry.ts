@@ -1,7 +1,9 @@
 import { Sprite } from '../../2d/Sprite';
 import type { Component, ComponentType } from '../../core/Component';
+import { ParticleSystem } from '../../particles/ParticleSystem';
 import { TextComponent } from '../../text/TextComponent';
 import type { Drawer } from './Drawer';
+import { ParticleDrawer } from './ParticleDrawer';
 import { SpriteDrawer } from './SpriteDrawer';
 import { TextDrawer } from './TextDrawer';
 
@@ -24,3 +26,4 @@ export function createDrawer(component: Component): Drawer | undefined {
 
 registerDrawer(Sprite, SpriteDrawer);
 registerDrawer(TextComponent, TextDrawer);
+registerDrawer(ParticleSystem, ParticleDrawer);
