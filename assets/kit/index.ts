@@ -4,6 +4,7 @@
  */
 export * from './buttons';
 export * from './controls';
+export * from './InputField';
 export * from './indicators';
 export * from './layout';
 export * from './pictures';

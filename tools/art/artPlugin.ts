@@ -28,13 +28,15 @@ export function artPlugin(): Plugin {
     configResolved(config) {
       base = config.base;
     },
-    resolveId: (id) => (id === MODULE ? RESOLVED_MODULE : undefined),
-    async load(id) {
-      if (id !== RESOLVED_MODULE) return;
-      lastBuild = lastBuild.then(buildIfStale, buildIfStale);
-      await lastBuild;
-      return `export const baseUrl = ${JSON.stringify(base + FOLDER)};
-        export const manifest = ${JSON.stringify(cache.manifest())};`;
+    resolveId: { filter: { id: new RegExp(`^${MODULE}$`) }, handler: () => RESOLVED_MODULE },
+    load: {
+      filter: { id: new RegExp(`${MODULE}$`) },
+      async handler() {
+        lastBuild = lastBuild.then(buildIfStale, buildIfStale);
+        await lastBuild;
+        return `export const baseUrl = ${JSON.stringify(base + FOLDER)};
+          export const manifest = ${JSON.stringify(cache.manifest())};`;
+      },
     },
     generateBundle() {
       for (const file of cache.files()) {

@@ -16,6 +16,7 @@ import {
   goodsPath,
   Halo,
   IconButton,
+  InputField,
   Panel,
   PrimaryButton,
   ProgressBar,
@@ -108,6 +109,14 @@ export const partsPage = (
     <CheckBox x={40} y={-466} checked />
     <CheckBox x={140} y={-466} />
     <SecondaryButton x={350} y={-466} width={260} height={80} text="SMALL" />
+    <InputField
+      x={-67}
+      y={-602}
+      width={826}
+      maxLength={20}
+      placeholder={{ textKey: 'scene.loading.nickname.nicknameBoxPlaceholder' }}
+    />
+    <IconButton x={425} y={-602} glyph="Send" kind="primary" />
     <Well y={-790} width={960} height={200}>
       <Layout type="grid" fitChildren={false} paddingLeft={32} paddingTop={28} spacingY={16} />
       {GLYPHS.map((glyph) => (
