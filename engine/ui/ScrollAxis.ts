@@ -3,10 +3,13 @@ import { clamp } from '../math/scalar';
 import { bounce, glide, type Motion, overshootOf, pull, type Range, slide, velocityAt } from './scrollPhysics';
 
 export interface ScrollFeel {
+  readonly endless: boolean;
   readonly elastic: boolean;
   readonly brake: number;
   readonly bounceDuration: number;
 }
+
+const UNLIMITED: Range = { min: Number.NEGATIVE_INFINITY, max: Number.POSITIVE_INFINITY };
 
 interface Movement {
   readonly motion: Motion;
@@ -60,24 +63,28 @@ export class ScrollAxis {
     return this.movement ? velocityAt(this.movement.motion, this.movement.elapsed) : 0;
   }
 
+  private get limits(): Range {
+    return this.feel.endless && this.key === 'x' ? UNLIMITED : this.range;
+  }
+
   private get viewLength(): number {
     return this.content.parent?.[this.key === 'x' ? 'width' : 'height'] ?? 0;
   }
 
   moveWithinRange(distance = 0): void {
-    const { min, max } = this.range;
+    const { min, max } = this.limits;
     this.position = clamp(this.position + distance, min, max);
   }
 
   drag(distance: number): void {
     if (this.feel.elastic && this.maxOffset > 0)
-      this.position = pull(this.position, distance, this.range, this.viewLength);
+      this.position = pull(this.position, distance, this.limits, this.viewLength);
     else this.moveWithinRange(distance);
   }
 
   /** Content let go beyond its range springs back, unless it is flung back hard enough to get there by itself. */
   release(velocity: number): void {
-    const overshoot = overshootOf(this.position, this.range);
+    const overshoot = overshootOf(this.position, this.limits);
     const coast = glide(velocity, this.feel.brake);
     const reach = coast.distanceAt(coast.seconds);
     if (overshoot !== 0 && reach / -overshoot <= 1) this.begin(bounce(overshoot, 0, this.feel.bounceDuration));
@@ -107,7 +114,7 @@ export class ScrollAxis {
     movement.elapsed = Math.min(movement.elapsed + seconds, motion.seconds);
     this.position = movement.start + motion.distanceAt(movement.elapsed);
     const { velocity } = this;
-    if (motion.kind === 'glide' && overshootOf(this.position, this.range) * velocity > 0) this.hitEnd(velocity);
+    if (motion.kind === 'glide' && overshootOf(this.position, this.limits) * velocity > 0) this.hitEnd(velocity);
     else if (movement.elapsed === motion.seconds) this.finish();
   }
 
@@ -120,7 +127,7 @@ export class ScrollAxis {
   /** The range may have shrunk on the way. */
   private finish(): void {
     this.stop();
-    if (Math.abs(overshootOf(this.position, this.range)) < 1) this.moveWithinRange();
+    if (Math.abs(overshootOf(this.position, this.limits)) < 1) this.moveWithinRange();
     else this.release(0);
   }
 

@@ -24,6 +24,8 @@ export class ScrollView extends Component {
   content!: Node;
   horizontal = false;
   vertical = true;
+  /** Sideways there are no ends: for content whose owner brings it round in a loop. */
+  endless = false;
   inertia = true;
   /** From 0 to 1: how soon a fling dies down. */
   brake = 0.5;

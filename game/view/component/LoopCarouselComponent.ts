@@ -138,6 +138,8 @@ export class LoopCarouselComponent extends Component {
     view.on(ScrollEvent.SCROLLING, this.onScrolling, this);
     view.on(ScrollEvent.BEGAN, this.onScrollBegan, this);
     view.on(ScrollEvent.ENDED, this.armTimer, this);
+    // A short row touches an end just before it is brought round, which would stop a fling.
+    this.scrollView.endless = true;
     this.items = this.shownChildren;
     const itemWidth = this.items[0].width;
     view.requireComponent(Widget).align();
