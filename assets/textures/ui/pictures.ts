@@ -104,6 +104,14 @@ function burst(): Picture {
   return { svg: svg(512, 512, fade, tag('path', { d: rays.join(''), fill: 'url(#fade)' })), standalone: 'picture' };
 }
 
+/** A ring of dots that grow towards its head, each on a dark rim so that it shows on any screen. */
+function spinner(): string {
+  const dots = Array.from({ length: 10 }, (_, dot) =>
+    tag('circle', { cx: 65, cy: 16, r: 5 + dot * 0.9, transform: `rotate(${dot * 36} 65 64)` }),
+  );
+  return svg(130, 128, tag('g', { fill: '#ffffff', stroke: '#081433', strokeWidth: 3 }, ...dots));
+}
+
 export default {
   Panel: stretchy({
     height: 400,
@@ -213,5 +221,6 @@ export default {
     tag('rect', { width: 128, height: 4, fill: 'url(#line)' }),
   ),
   Burst: burst(),
+  Spinner: spinner(),
   Night: night(),
 } satisfies Pictures;

@@ -1,0 +1,15 @@
+import { BodyText, CloseButton, Column, Panel, PrimaryButton, SCREEN, SecondaryButton, Title, Well } from '#kit';
+
+export default (
+  <node name="MessagePopup" {...SCREEN}>
+    <Panel width={960} height={840} />
+    <Title text="-" y={328} width={740} height={120} />
+    <Well y={96} width={860} height={320} />
+    <BodyText name="Message" text="-" y={96} width={790} height={270} fontSize={52} lineHeight={64} />
+    <Column name="ButtonContainer" y={-238} width={600}>
+      <PrimaryButton name="ConfirmButton" text="-" width={600} />
+      <SecondaryButton name="SecondaryButton" text="-" width={600} />
+    </Column>
+    <CloseButton x={441} y={381} />
+  </node>
+);

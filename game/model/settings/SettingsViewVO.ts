@@ -1,0 +1,5 @@
+export interface SettingsViewVO {
+  readonly soundsEnabled: boolean;
+  readonly versionString: string;
+  readonly userId: string;
+}

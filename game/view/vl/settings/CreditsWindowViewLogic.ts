@@ -1,0 +1,24 @@
+import { engine } from '#engine/core/Engine';
+import { NodeEventType } from '#engine/core/events';
+import type { UrlName } from '#game/platform/Settings';
+import { URLs } from '#game/platform/URLs';
+import { AbstractWindowAnimatedUIViewLogic } from '#game/view/vl/ui/AbstractWindowAnimatedUIViewLogic';
+
+const LINKS: Record<string, UrlName> = {
+  'BarlowCondensed-Bold': 'BARLOW_FONT',
+  'BarlowCondensed-SemiBold': 'BARLOW_FONT',
+  FontLicense: 'FONT_LICENSE',
+};
+
+export class CreditsWindowViewLogic extends AbstractWindowAnimatedUIViewLogic {
+  static readonly CLOSE_CLICKED = 'closeClicked';
+
+  protected override registerListeners(): void {
+    this.dispatchOnTap('Content/CloseButton', CreditsWindowViewLogic.CLOSE_CLICKED);
+    this.dispatchOnTap('Content/CloseButtonBig', CreditsWindowViewLogic.CLOSE_CLICKED);
+    for (const [name, page] of Object.entries(LINKS)) {
+      const open = () => engine.host.openUrl(URLs.get(page));
+      this.viewData.require(`Content/Layout/${name}`).on(NodeEventType.TOUCH_END, open, this);
+    }
+  }
+}

@@ -1,0 +1,44 @@
+import { NodeEventType } from '#engine/core/events';
+import type { Node } from '#engine/core/Node';
+import { Label } from '#engine/text/Label';
+import type { SettingsViewVO } from '#game/model/settings/SettingsViewVO';
+import { ClipboardUtils } from '#game/utils/ClipboardUtils';
+import { I18n } from '#game/utils/I18n';
+import { Event } from '#game/view/vl/core/Event';
+import { PopupViewLogic } from '#game/view/vl/popups/PopupViewLogic';
+import { ToggleViewLogic } from '#game/view/vl/ui/ToggleViewLogic';
+
+export class SettingsPopupViewLogic extends PopupViewLogic {
+  /** Comes with the switch's new state. */
+  static readonly SOUNDS_TOGGLED = 'soundsToggled';
+  static readonly DELETE_ACCOUNT_CLICKED = 'deleteAccountClicked';
+  static readonly FACEBOOK_CLICKED = 'facebookClicked';
+  static readonly LOGOUT_CLICKED = 'logoutClicked';
+  static readonly CREDITS_CLICKED = 'creditsClicked';
+
+  private readonly soundsToggle = new ToggleViewLogic(this.viewData.require('Sounds/Toggle'));
+  private userId = '';
+
+  constructor(node: Node) {
+    super(node);
+    this.soundsToggle.addEventListener(ToggleViewLogic.STATE_CHANGE, this.onSoundsToggled, this);
+    this.dispatchOnTap('DeleteAccount/Button', SettingsPopupViewLogic.DELETE_ACCOUNT_CLICKED);
+    this.dispatchOnTap('FacebookButton', SettingsPopupViewLogic.FACEBOOK_CLICKED);
+    this.dispatchOnTap('LogoutButton', SettingsPopupViewLogic.LOGOUT_CLICKED);
+    this.dispatchOnTap('CreditsButton', SettingsPopupViewLogic.CREDITS_CLICKED);
+    this.dispatchOnTap('BigCloseButton', PopupViewLogic.EVENT_CLOSE);
+    node.require('UserIdGroup').on(NodeEventType.TOUCH_END, () => ClipboardUtils.write(this.userId), this);
+  }
+
+  setData({ soundsEnabled, versionString, userId }: SettingsViewVO): void {
+    const label = (path: string) => this.viewData.requireComponent(Label, path);
+    this.userId = userId;
+    this.soundsToggle.setState(soundsEnabled);
+    label('VersionLabel').string = I18n.get('popup.settings.version', { value: versionString });
+    label('UserIdGroup/Label').string = I18n.get('popup.settings.userId', { value: userId });
+  }
+
+  private onSoundsToggled({ data }: Event<boolean>): void {
+    this.dispatchEvent(new Event(SettingsPopupViewLogic.SOUNDS_TOGGLED, data));
+  }
+}
