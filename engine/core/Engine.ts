@@ -59,12 +59,15 @@ export class Engine {
     this.lastFrameTime = now;
     this.frameCount++;
     this.tweens.update(now);
-    this.events.emit(EngineEvent.BEFORE_UPDATE, seconds);
-    scheduler.runFrame(seconds);
-    this.events.emit(EngineEvent.AFTER_UPDATE, seconds);
-    if (changedNodes.length === 0) return;
-    this.renderer?.render(changedNodes);
-    clearChanges();
+    try {
+      this.events.emit(EngineEvent.BEFORE_UPDATE, seconds);
+      scheduler.runFrame(seconds);
+      this.events.emit(EngineEvent.AFTER_UPDATE, seconds);
+    } finally {
+      // An update that throws on every frame must not freeze the picture.
+      if (changedNodes.length > 0) this.renderer?.render(changedNodes);
+      clearChanges();
+    }
   }
 
   /** Asks for a picture although no node has changed. */

@@ -1,0 +1,120 @@
+import type { CDPSession, JSHandle, Page } from 'playwright-core';
+import type { Node } from '#engine/core/Node';
+import type { Point } from '#engine/math/geometry';
+import { watchErrors } from '#tools/picture/watchErrors';
+import { Screenshot } from './Screenshot';
+
+/** A loaded machine may take long; a test that passes never waits this out. */
+const PATIENCE = 60_000;
+const DRAG_STEPS = 8;
+
+/** Runs in the page. */
+function findShown(path: string): Node | undefined {
+  const matches: (Node | undefined)[] = [];
+  window.engine?.scenes.stage.walk((node) => matches.push(node.find(path)));
+  return matches.findLast((node) => node?.activeInHierarchy);
+}
+
+/**
+ * A page that runs the engine, handled as a player would. A path names a shown node and may begin anywhere in the
+ * tree, such as "MessagePopup/Ok"; of several matches the topmost counts. Whatever takes a path waits for its node.
+ */
+export class GamePage {
+  private readonly errors: string[] = [];
+  private session: Promise<CDPSession> | undefined;
+
+  constructor(
+    readonly page: Page,
+    private readonly touch: boolean,
+  ) {
+    page.setDefaultTimeout(PATIENCE);
+    watchErrors(page, (message) => this.errors.push(message));
+  }
+
+  /** For a test that expects errors: those it takes do not fail it. */
+  takeErrors(): string[] {
+    return this.errors.splice(0);
+  }
+
+  async goto(url: string): Promise<void> {
+    await this.page.goto(url);
+    await this.page.waitForFunction(() => window.engine?.renderer);
+  }
+
+  /** On the preview page: shows something else. */
+  async show(asset: string): Promise<void> {
+    await this.page.evaluate((asset) => window.show({ asset }), asset);
+  }
+
+  /** Its `evaluate` runs a function in the page with the node. */
+  async node(path: string): Promise<JSHandle<Node>> {
+    return this.page.waitForFunction(findShown, path).then(
+      (handle) => handle as JSHandle<Node>,
+      (cause) => Promise.reject(new Error(`No node "${path}" was shown`, { cause })),
+    );
+  }
+
+  isShown(path: string): Promise<boolean> {
+    return this.page.evaluate(`(${findShown})(${JSON.stringify(path)}) !== undefined`);
+  }
+
+  async set(path: string, values: Partial<Node>): Promise<void> {
+    await (await this.node(path)).evaluate((node, values) => void Object.assign(node, values), values as object);
+  }
+
+  /** The text of the node's label or rich text. */
+  async label(path: string): Promise<string | undefined> {
+    return (await this.node(path)).evaluate(({ components }) =>
+      components.map((component) => Reflect.get(component, 'string')).find((text) => typeof text === 'string'),
+    );
+  }
+
+  /** The middle of the node, in CSS pixels. */
+  async placeOf(path: string): Promise<Point> {
+    return (await this.node(path)).evaluate(({ worldBox: { x, y, width, height } }) => {
+      const place = window.engine?.view.worldToFrame({ x: x + width / 2, y: y + height / 2 });
+      return { x: place?.x ?? 0, y: place?.y ?? 0 };
+    });
+  }
+
+  async tap(path: string): Promise<void> {
+    const { x, y } = await this.placeOf(path);
+    await (this.touch ? this.page.touchscreen.tap(x, y) : this.page.mouse.click(x, y));
+    await this.frames();
+  }
+
+  /** @param by in CSS pixels, y downward */
+  async drag(path: string, by: Point): Promise<void> {
+    const from = await this.placeOf(path);
+    const at = (share: number) => ({ x: from.x + by.x * share, y: from.y + by.y * share });
+    await this.point('touchStart', from);
+    for (let step = 1; step <= DRAG_STEPS; step++) await this.point('touchMove', at(step / DRAG_STEPS));
+    await this.point('touchEnd', at(1));
+    await this.frames();
+  }
+
+  /** Waits until so many further frames have run. */
+  async frames(count = 2): Promise<void> {
+    const last = (await this.page.evaluate(() => window.engine?.frameCount ?? 0)) + count;
+    await this.page.waitForFunction((last) => (window.engine?.frameCount ?? 0) >= last, last);
+  }
+
+  /** What the player sees, once every change so far has been drawn. */
+  async screenshot(): Promise<Screenshot> {
+    await this.frames();
+    const designWidth = await this.page.evaluate(() => window.engine?.view.visibleSize.width ?? 0);
+    return Screenshot.read(await this.page.screenshot(), designWidth);
+  }
+
+  private async point(type: 'touchStart' | 'touchMove' | 'touchEnd', { x, y }: Point): Promise<void> {
+    const { page } = this;
+    if (this.touch) {
+      this.session ??= page.context().newCDPSession(page);
+      const touchPoints = type === 'touchEnd' ? [] : [{ x, y }];
+      await (await this.session).send('Input.dispatchTouchEvent', { type, touchPoints });
+    } else {
+      await page.mouse.move(x, y);
+      if (type !== 'touchMove') await page.mouse[type === 'touchStart' ? 'down' : 'up']();
+    }
+  }
+}

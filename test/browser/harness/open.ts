@@ -1,0 +1,55 @@
+import type { Browser } from 'playwright-core';
+import { afterAll, expect, inject, onTestFinished } from 'vitest';
+import type { Size } from '#engine/math/geometry';
+import { Backend, type BackendOptions } from '#server/Backend';
+import { PREVIEW_PAGE } from '#tools/picture/Showing';
+import { launchChromium } from '#tools/setup/chromium';
+import { GamePage } from './GamePage';
+
+export interface Screen {
+  /** In CSS pixels. Small by default, since every pixel is drawn in software. */
+  size?: Size;
+  pixelRatio?: number;
+  /** A touch screen instead of a mouse. */
+  touch?: boolean;
+  locale?: string;
+}
+
+let browser: Promise<Browser> | undefined;
+
+afterAll(async () => (await browser)?.close());
+
+/** The preview page, showing a scene, a prefab, or a fixture: "/test/browser/fixtures/file.tsx#export". */
+export async function openPreview(asset: string, screen: Screen = {}): Promise<GamePage> {
+  const game = await open(`${inject('sourcesUrl')}${PREVIEW_PAGE}?asset=`, screen);
+  await game.show(asset);
+  return game;
+}
+
+/** The production build, served with the debug setting by a back-end of its own. */
+export async function openGame(screen: Screen = {}, options: BackendOptions = {}) {
+  const settings = { debug: true, ...options.settings };
+  const backend = await Backend.start({ dist: inject('dist'), ...options, settings });
+  onTestFinished(() => backend.stop());
+  return { game: await open(backend.url, screen), backend };
+}
+
+/** The page closes with the test, and fails it if it has thrown or logged an error that the test has not taken. */
+async function open(url: string, screen: Screen): Promise<GamePage> {
+  const { size = { width: 270, height: 480 }, pixelRatio = 1, touch = false, locale = 'en' } = screen;
+  browser ??= launchChromium();
+  const page = await (await browser).newPage({
+    viewport: size,
+    deviceScaleFactor: pixelRatio,
+    hasTouch: touch,
+    locale,
+  });
+  const game = new GamePage(page, touch);
+  onTestFinished(async () => {
+    const errors = game.takeErrors();
+    await page.close();
+    expect(errors, 'errors of the page').toEqual([]);
+  });
+  await game.goto(url);
+  return game;
+}

@@ -1,0 +1,124 @@
+import { expect, test } from 'vitest';
+import type { PixiRenderer } from '#engine/renderer/PixiRenderer';
+import type { GamePage } from './harness/GamePage';
+import { openGame, openPreview } from './harness/open';
+
+const EVERYTHING = '/test/browser/fixtures/drawing.tsx#everything';
+const PAD = '/test/browser/fixtures/input.tsx';
+
+const looksAsBefore = async (game: GamePage) => {
+  const { pixels } = await game.screenshot();
+  return async () => expect((await game.screenshot()).pixels.equals(pixels), 'the same picture').toBe(true);
+};
+
+test('a finger taps, and cancels by leaving the node', async () => {
+  const game = await openPreview(PAD, { touch: true, pixelRatio: 2 });
+  await game.tap('Log');
+  await game.tap('Pad');
+  await game.drag('Pad', { x: 0, y: 200 });
+  expect(await game.label('Log')).toBe('touchstart touchend touchstart touchmove touchcancel');
+});
+
+test('the mouse hovers, clicks with its first button only and turns the wheel; keys arrive', async () => {
+  const game = await openPreview(PAD);
+  const { mouse, keyboard } = game.page;
+  await game.tap('Pad');
+  await mouse.wheel(0, 120);
+  await expect.poll(() => game.label('Log')).toContain('wheel');
+  await mouse.down({ button: 'right' });
+  await mouse.up({ button: 'right' });
+  await mouse.move(5, 5);
+  await keyboard.press('Space');
+  expect(await game.label('Log')).toBe('mouseenter touchstart touchend wheel:-120 mouseleave key:Space');
+});
+
+test('a still screen is not drawn again', async () => {
+  const game = await openPreview(EVERYTHING);
+  const pictures = () => game.page.evaluate(() => (window.engine?.renderer as PixiRenderer).pictureCount);
+  await game.frames();
+  const before = await pictures();
+  await game.frames(10);
+  expect(await pictures()).toBe(before);
+  await game.set('Mover', { x: 10 });
+  await game.frames(10);
+  expect(await pictures()).toBe(before + 1);
+});
+
+test('pictures go on although every frame throws', async () => {
+  const game = await openPreview(EVERYTHING);
+  await game.page.evaluate(() =>
+    window.engine?.events.on('before-update', () => {
+      throw new Error('Offside');
+    }),
+  );
+  await game.set('Mover', { active: false });
+  expect((await game.screenshot()).colorAt(100, 500)).toBe('#000000');
+  await game.page.evaluate(() => window.engine?.events.off('before-update'));
+  await game.frames();
+  expect(new Set(game.takeErrors().map((error) => error.split('\n')[0]))).toEqual(new Set(['Error: Offside']));
+});
+
+test.each([
+  ['with nothing changed', false],
+  ['with what changed meanwhile', true],
+])('the picture is back after a context loss, %s', async (_, changes) => {
+  const game = await openPreview(EVERYTHING);
+  const expectSamePicture = await looksAsBefore(game);
+  if (changes) await game.set('Mover', { x: 300 });
+  await game.frames();
+  const context = await game.page.evaluateHandle(() =>
+    (window.engine?.renderer as PixiRenderer).gl.getExtension('WEBGL_lose_context'),
+  );
+  const make = (action: 'loseContext' | 'restoreContext', event: string) =>
+    context.evaluate(
+      (extension, { action, event }) =>
+        new Promise((resolve) => {
+          document.querySelector('canvas')?.addEventListener(event, resolve);
+          extension?.[action]();
+        }),
+      { action, event },
+    );
+  await make('loseContext', 'webglcontextlost');
+  if (changes) await game.set('Mover', { x: 0 });
+  await game.frames();
+  await make('restoreContext', 'webglcontextrestored');
+  await expectSamePicture();
+});
+
+test('after a resize the picture fills the screen at its pixel ratio, and taps still hit', async () => {
+  const game = await openPreview(PAD, { pixelRatio: 2 });
+  await game.page.setViewportSize({ width: 360, height: 800 });
+  await game.page.waitForFunction(() => document.querySelector('canvas')?.height === 1600);
+  const pad = (await game.screenshot()).areaOf('#ffffff');
+  expect([pad.x, pad.y, pad.width, pad.height].map((value) => Math.round(value / 10))).toEqual([20, 50, 20, 20]);
+  await game.tap('Pad');
+  expect(await game.label('Log')).toContain('touchend');
+});
+
+test('a tab that was hidden shows what changed meanwhile', async () => {
+  const game = await openPreview(EVERYTHING);
+  const expectSamePicture = await looksAsBefore(game);
+  await game.set('Mover', { x: 300 });
+  await game.frames();
+  // A driven page always counts as seen, so the test does what a browser does: it holds the frames back.
+  await (await game.node('Mover')).evaluate(async (mover) => {
+    const request = window.requestAnimationFrame.bind(window);
+    const held: FrameRequestCallback[] = [];
+    window.requestAnimationFrame = (callback) => held.push(callback);
+    await new Promise(request);
+    mover.x = 0;
+    await new Promise((resolve) => setTimeout(resolve, 300));
+    window.requestAnimationFrame = request;
+    held.forEach(request);
+  });
+  await expectSamePicture();
+});
+
+test('the production build runs from the back-end, and keeps the engine from a player', async () => {
+  const { game, backend } = await openGame();
+  await game.frames();
+  await game.page.route('**/settings.json', (route) => route.fulfill({ json: { ...backend.settings, debug: false } }));
+  await game.page.reload();
+  await game.page.waitForFunction(() => document.querySelector('canvas')?.height === 480);
+  expect(await game.page.evaluate(() => 'engine' in window)).toBe(false);
+});
