@@ -1,23 +1,16 @@
 import type { AssetSource } from '../assets/AssetSource';
-import { type Engine, engine } from '../core/Engine';
+import { engine } from '../core/Engine';
 import { Color } from '../math/Color';
 import { PixiRenderer } from '../renderer/PixiRenderer';
 import { BrowserHost } from './BrowserHost';
 import { forwardInput } from './forwardInput';
 import { runFrames } from './runFrames';
 
-declare global {
-  interface Window {
-    /** For the console and the browser tests; a player's page has none. */
-    engine?: Engine;
-  }
-}
-
 export interface PageOptions {
   readonly sources: readonly AssetSource[];
   /** Shows where nothing is drawn. */
   readonly background: string;
-  /** Puts the engine on `window` in a production build too. */
+  /** Puts the engine on `window`, for the console and the browser tests, in a production build too. */
   readonly debug?: boolean;
 }
 
@@ -31,7 +24,7 @@ export async function bootInPage({ sources, background, debug }: PageOptions): P
   forwardInput(canvas);
   followScreen(canvas);
   runFrames(() => engine.frame());
-  if (debug || import.meta.env.MODE !== 'production') window.engine = engine;
+  if (debug || import.meta.env.MODE !== 'production') Object.assign(window, { engine });
   return renderer;
 }
 

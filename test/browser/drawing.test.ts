@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Sprite } from '#engine/2d/Sprite';
 import type { Color } from '#engine/math/Color';
-import type { PixiRenderer } from '#engine/renderer/PixiRenderer';
 import type { GamePage } from './harness/GamePage';
 import { openPreview } from './harness/open';
 
@@ -148,7 +147,7 @@ test('text is painted only once in sight, stays sharp when enlarged, and is free
   const textureCount = async () => {
     await game.frames();
     return game.page.evaluate(() => {
-      const { pixi } = window.engine?.renderer as PixiRenderer;
+      const { pixi } = window.engine.renderer;
       return pixi.texture.managedTextures.filter(Boolean).length;
     });
   };
@@ -167,7 +166,7 @@ test('text is painted only once in sight, stays sharp when enlarged, and is free
 test('a pass is drawn under the 2D layer, whatever state it leaves', async () => {
   const game = await openPreview(`${FIXTURES}everything`);
   await (await game.node('Canvas')).evaluate((canvas) => {
-    const { gl, passes } = window.engine?.renderer as PixiRenderer;
+    const { gl, passes } = window.engine.renderer;
     canvas.components[1].enabled = canvas.children[0].children[0].active = false;
     passes.push({
       render() {

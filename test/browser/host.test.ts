@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import type { PixiRenderer } from '#engine/renderer/PixiRenderer';
 import type { GamePage } from './harness/GamePage';
 import { openGame, openPreview } from './harness/open';
 
@@ -34,7 +33,7 @@ test('the mouse hovers, clicks with its first button only and turns the wheel; k
 
 test('a still screen is not drawn again', async () => {
   const game = await openPreview(EVERYTHING);
-  const pictures = () => game.page.evaluate(() => (window.engine?.renderer as PixiRenderer).pictureCount);
+  const pictures = () => game.page.evaluate(() => window.engine.renderer.pictureCount);
   await game.frames();
   const before = await pictures();
   await game.frames(10);
@@ -47,13 +46,13 @@ test('a still screen is not drawn again', async () => {
 test('pictures go on although every frame throws', async () => {
   const game = await openPreview(EVERYTHING);
   await game.page.evaluate(() =>
-    window.engine?.events.on('before-update', () => {
+    window.engine.events.on('before-update', () => {
       throw new Error('Offside');
     }),
   );
   await game.set('Mover', { active: false });
   expect((await game.screenshot()).colorAt(100, 500)).toBe('#000000');
-  await game.page.evaluate(() => window.engine?.events.off('before-update'));
+  await game.page.evaluate(() => window.engine.events.off('before-update'));
   await game.frames();
   expect(new Set(game.takeErrors().map((error) => error.split('\n')[0]))).toEqual(new Set(['Error: Offside']));
 });
@@ -66,9 +65,7 @@ test.each([
   const expectSamePicture = await looksAsBefore(game);
   if (changes) await game.set('Mover', { x: 300 });
   await game.frames();
-  const context = await game.page.evaluateHandle(() =>
-    (window.engine?.renderer as PixiRenderer).gl.getExtension('WEBGL_lose_context'),
-  );
+  const context = await game.page.evaluateHandle(() => window.engine.renderer.gl.getExtension('WEBGL_lose_context'));
   const make = (action: 'loseContext' | 'restoreContext', event: string) =>
     context.evaluate(
       (extension, { action, event }) =>

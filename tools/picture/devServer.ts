@@ -3,6 +3,9 @@ import { createServer as createHttpServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { createServer } from 'vite';
 
+/** Only an isolated page has a clock that is fine enough for the bench. */
+const ISOLATED = { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'credentialless' };
+
 export interface RunningSite {
   readonly url: string;
   close(): Promise<void>;
@@ -13,7 +16,7 @@ export async function startDevServer(): Promise<RunningSite> {
   const server = createHttpServer();
   const vite = await createServer({
     logLevel: 'warn',
-    server: { middlewareMode: true, ws: { server }, watch: null, forwardConsole: false },
+    server: { headers: ISOLATED, middlewareMode: true, ws: { server }, watch: null, forwardConsole: false },
   });
   server.on('request', vite.middlewares);
   await once(server.listen(0, '127.0.0.1'), 'listening');

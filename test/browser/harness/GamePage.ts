@@ -11,7 +11,7 @@ const DRAG_STEPS = 8;
 /** Runs in the page. */
 function findShown(path: string): Node | undefined {
   const matches: (Node | undefined)[] = [];
-  window.engine?.scenes.stage.walk((node) => matches.push(node.find(path)));
+  window.engine.scenes.stage.walk((node) => matches.push(node.find(path)));
   return matches.findLast((node) => node?.activeInHierarchy);
 }
 
@@ -38,7 +38,7 @@ export class GamePage {
 
   async goto(url: string): Promise<void> {
     await this.page.goto(url);
-    await this.page.waitForFunction(() => window.engine?.renderer);
+    await this.page.waitForFunction(() => 'engine' in window);
   }
 
   /** On the preview page: shows something else. */
@@ -72,8 +72,8 @@ export class GamePage {
   /** The middle of the node, in CSS pixels. */
   async placeOf(path: string): Promise<Point> {
     return (await this.node(path)).evaluate(({ worldBox: { x, y, width, height } }) => {
-      const place = window.engine?.view.worldToFrame({ x: x + width / 2, y: y + height / 2 });
-      return { x: place?.x ?? 0, y: place?.y ?? 0 };
+      const place = window.engine.view.worldToFrame({ x: x + width / 2, y: y + height / 2 });
+      return { x: place.x, y: place.y };
     });
   }
 
@@ -95,14 +95,14 @@ export class GamePage {
 
   /** Waits until so many further frames have run. */
   async frames(count = 2): Promise<void> {
-    const last = (await this.page.evaluate(() => window.engine?.frameCount ?? 0)) + count;
-    await this.page.waitForFunction((last) => (window.engine?.frameCount ?? 0) >= last, last);
+    const last = (await this.page.evaluate(() => window.engine.frameCount)) + count;
+    await this.page.waitForFunction((last) => window.engine.frameCount >= last, last);
   }
 
   /** What the player sees, once every change so far has been drawn. */
   async screenshot(): Promise<Screenshot> {
     await this.frames();
-    const designWidth = await this.page.evaluate(() => window.engine?.view.visibleSize.width ?? 0);
+    const designWidth = await this.page.evaluate(() => window.engine.view.visibleSize.width);
     return Screenshot.read(await this.page.screenshot(), designWidth);
   }
 

@@ -1,0 +1,38 @@
+import type { Browser } from 'playwright-core';
+
+export interface FirstLoad {
+  milliseconds: number;
+  /** As sent, up to the first picture. */
+  bytes: number;
+  requests: number;
+}
+
+/** Runs in the page, before its own scripts. A picture with anything on it takes a draw call. */
+function markFirstPicture(): void {
+  const { prototype } = WebGL2RenderingContext;
+  const { drawElements } = prototype;
+  prototype.drawElements = function (...args) {
+    performance.mark('first-picture');
+    prototype.drawElements = drawElements;
+    drawElements.apply(this, args);
+  };
+}
+
+/** Opens the game with an empty cache. */
+export async function measureFirstLoad(browser: Browser, url: string): Promise<FirstLoad> {
+  const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
+  await page.addInitScript(markFirstPicture);
+  await page.goto(url);
+  await page.waitForFunction(() => performance.getEntriesByName('first-picture').length > 0);
+  const load = await page.evaluate(() => {
+    const [{ startTime }] = performance.getEntriesByName('first-picture');
+    const files = performance
+      .getEntries()
+      .filter((entry) => entry instanceof PerformanceResourceTiming)
+      .filter(({ responseEnd }) => responseEnd <= startTime);
+    const bytes = files.reduce((sum, { transferSize }) => sum + transferSize, 0);
+    return { milliseconds: startTime, bytes, requests: files.length };
+  });
+  await page.close();
+  return load;
+}
