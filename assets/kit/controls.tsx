@@ -43,7 +43,14 @@ export function Tab(props: NodeProps & Wording & { selected?: boolean }) {
 export const Switch = ({ on, children, ...node }: NodeProps & { on?: boolean }) => (
   <Image name="Toggle" src={skinPath('SwitchOff')} width={208} height={96} {...node}>
     <Animation clips={[ToggleOn, ToggleOff]} />
-    <Text name="LabelOff" textKey="popup.settings.toggle.off" x={44} width={80} color={Colors.muted} opacity={on ? 0 : 255} />
+    <Text
+      name="LabelOff"
+      textKey="popup.settings.toggle.off"
+      x={44}
+      width={80}
+      color={Colors.muted}
+      opacity={on ? 0 : 255}
+    />
     <Image name="LabelOn" src={skinPath('SwitchOn')} opacity={on ? 255 : 0}>
       <Text look={TextLooks.button} textKey="popup.settings.toggle.on" x={-44} width={80} fontSize={44} />
     </Image>

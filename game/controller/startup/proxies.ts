@@ -34,8 +34,6 @@ export function* createProxies(): Generator<ModelProxy> {
 function* commonProxies(): Generator<ModelProxy> {
   yield new LocalStorageProxy();
   yield new SceneLoaderProxy();
-  yield new ModelActionsProxy();
-  yield new AssetsLoaderProxy();
   yield new CurrentSceneProxy();
   yield new PopupsManagerProxy();
   yield new ModelActionsProxy();
