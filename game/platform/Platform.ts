@@ -1,5 +1,7 @@
+import type { HttpClient } from './HttpClient';
 import type { KeyValueStore } from './KeyValueStore';
 import type { PhoneBridge } from './PhoneBridge';
+import type { SocketClient } from './SocketClient';
 
 /** The ports through which the game reaches what lies outside it, the engine's host apart. */
 export interface Platform {
@@ -7,6 +9,8 @@ export interface Platform {
   /** The phone's protected store for credentials, where there is one. */
   credentialStore: KeyValueStore | undefined;
   phone: PhoneBridge;
+  http: HttpClient;
+  sockets: SocketClient;
 }
 
 export const platform = {} as Readonly<Platform>;

@@ -1,7 +1,9 @@
 import type { KeyValueStore } from '#game/platform/KeyValueStore';
 import { MemoryStore } from '#game/platform/MemoryStore';
 import type { Platform } from '#game/platform/Platform';
+import { FakeHttp } from './FakeHttp';
 import { FakePhone } from './FakePhone';
+import { FakeSockets } from './FakeSockets';
 
 /** A fake for every port. */
 export function createTestPlatform() {
@@ -9,6 +11,8 @@ export function createTestPlatform() {
     storage: new MemoryStore(),
     credentialStore: undefined as KeyValueStore | undefined,
     phone: new FakePhone(),
+    http: new FakeHttp(),
+    sockets: new FakeSockets(),
   } satisfies Platform;
 }
 

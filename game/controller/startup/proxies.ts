@@ -8,8 +8,14 @@ import { AssetsLoaderProxy } from '#game/model/assets/AssetsLoaderProxy';
 import { SceneLoaderProxy } from '#game/model/assets/SceneLoaderProxy';
 import { AudioProxy } from '#game/model/audio/AudioProxy';
 import { FeatureProxy } from '#game/model/feature/FeatureProxy';
+import { GeolocationProxy } from '#game/model/geolocation/GeolocationProxy';
 import { LevelProxy } from '#game/model/level/LevelProxy';
 import { LoginLocalStorageProxy } from '#game/model/login/LoginLocalStorageProxy';
+import { NetworkProxy } from '#game/model/network/NetworkProxy';
+import { NetworkRequestsFactory } from '#game/model/network/NetworkRequestsFactory';
+import { ChatSocketProxy } from '#game/model/network/socket/ChatSocketProxy';
+import { GameSocketProxy } from '#game/model/network/socket/GameSocketProxy';
+import { SocketProviderProxy } from '#game/model/network/socket/SocketProviderProxy';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import { PopupsManagerProxy } from '#game/model/popups/PopupsManagerProxy';
 import { CurrentSceneProxy } from '#game/model/scene/CurrentSceneProxy';
@@ -33,18 +39,24 @@ export function* createProxies(): Generator<ModelProxy> {
 
 function* commonProxies(): Generator<ModelProxy> {
   yield new LocalStorageProxy();
+  yield new LoginLocalStorageProxy();
   yield new SceneLoaderProxy();
   yield new CurrentSceneProxy();
   yield new PopupsManagerProxy();
   yield new ModelActionsProxy();
   yield new AssetsLoaderProxy();
-  yield new UserInputProxy();
-  yield new UIProxy();
-  yield new AudioProxy();
-  yield new LoginLocalStorageProxy();
+  yield new NetworkProxy();
+  yield new NetworkRequestsFactory();
   yield new UserProxy();
+  yield new UserInputProxy();
   yield new ScoreProxy();
+  yield new AudioProxy();
+  yield new GeolocationProxy();
+  yield new SocketProviderProxy();
+  yield new GameSocketProxy();
+  yield new ChatSocketProxy();
   yield new PlayerProxy();
+  yield new UIProxy();
   yield new LevelProxy();
   yield new FeatureProxy();
 }

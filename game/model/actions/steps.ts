@@ -9,6 +9,8 @@
  *     });
  */
 import { facade } from '#engine/framework/Facade';
+import type { RequestType } from '#game/constants/network/RequestType';
+import { createRequest, type RequestBody } from '#game/model/network/requests';
 import { AsyncModelAction } from './AsyncModelAction';
 import { ConditionalNotificationModelAction } from './ConditionalNotificationModelAction';
 import { EmptyModelAction } from './EmptyModelAction';
@@ -18,6 +20,7 @@ import { ModelActionsProxy } from './ModelActionsProxy';
 import { PauseScenarioModelAction } from './PauseScenarioModelAction';
 import { ScenarioModelAction } from './ScenarioModelAction';
 import { SendEvaluatedNotificationModelAction } from './SendEvaluatedNotificationModelAction';
+import { SendNetworkRequestModelAction } from './SendNetworkRequestModelAction';
 import { SendNotificationModelAction } from './SendNotificationModelAction';
 import { SequenceModelAction } from './SequenceModelAction';
 import { TimeoutModelAction } from './TimeoutModelAction';
@@ -65,6 +68,14 @@ export const delay = (milliseconds: number): ModelAction => new TimeoutModelActi
 /** Waits until `done` is called, but no longer than the time-out. The label names it in the time-out's log line. */
 export const waitFor = (label: string, start: (done: () => void) => void, timeout?: number): ModelAction =>
   new AsyncModelAction(start, label, timeout);
+
+/** Waits until the answer is applied; a failure holds the scenario up. The body is worked out when the step runs. */
+export const request = <Type extends RequestType>(type: Type, body?: () => RequestBody<Type>): ModelAction =>
+  new SendNetworkRequestModelAction(() => createRequest(type, body?.()));
+
+/** As `request`, for data that the scenario can do without: it also goes on after a failure or a continue. */
+export const skippableRequest = <Type extends RequestType>(type: Type, body?: () => RequestBody<Type>): ModelAction =>
+  new SendNetworkRequestModelAction(() => createRequest(type, body?.()), true);
 
 /** Runs the steps together and waits for one continue for each; with no steps, it does not wait. */
 export function waitForEach(steps: Steps): ModelAction {

@@ -1,7 +1,9 @@
 import type { KeyValueStore } from '../KeyValueStore';
 import { MemoryStore } from '../MemoryStore';
 import type { Platform } from '../Platform';
+import { FetchHttpClient } from './FetchHttpClient';
 import { PagePhoneBridge } from './PagePhoneBridge';
+import { SocketIoConnection } from './SocketIoConnection';
 
 /** The ports of a browser, with stand-ins for what only a phone or an outside service has. */
 export function createBrowserPlatform(): Platform {
@@ -9,6 +11,8 @@ export function createBrowserPlatform(): Platform {
     storage: openStorage(),
     credentialStore: undefined,
     phone: new PagePhoneBridge(),
+    http: new FetchHttpClient(),
+    sockets: { open: (address, options, listener) => new SocketIoConnection(address, options, listener) },
   };
 }
 

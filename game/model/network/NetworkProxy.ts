@@ -1,0 +1,73 @@
+import { engine } from '#engine/core/Engine';
+import { ModelProxy } from '#engine/framework/ModelProxy';
+import { ErrorCode } from '#game/constants/network/ErrorCode';
+import { NetworkNotifications } from '#game/constants/network/NetworkNotifications';
+import type { RequestType } from '#game/constants/network/RequestType';
+import { ProxyNames } from '#game/constants/ProxyNames';
+import { HttpNetworkService } from './HttpNetworkService';
+import { NetworkError } from './NetworkError';
+import type { NetworkRequest } from './NetworkRequest';
+
+/** The one door for every request: it adds the session, runs the exchange and announces the outcome. */
+export class NetworkProxy extends ModelProxy {
+  static readonly NAME = ProxyNames.NETWORK;
+
+  /** Whether a slow request puts the loading overlay up. */
+  overlayMode = false;
+  hasOverlay = false;
+
+  private readonly services = new Set<HttpNetworkService>();
+  private readonly urlParams: Record<string, unknown> = {};
+
+  constructor() {
+    super(NetworkProxy.NAME);
+  }
+
+  /** Sets a session parameter, for every request from now on. */
+  addUrlParam(name: string, value: unknown): void {
+    this.urlParams[name] = value;
+  }
+
+  hasServices(): boolean {
+    return this.services.size > 0;
+  }
+
+  haveRequest(type: RequestType): boolean {
+    return [...this.services].some((service) => service.getRequest().type === type);
+  }
+
+  /** @param addParams false for an outside service, which must not learn the session */
+  sendRequest(request: NetworkRequest, addParams = true): void {
+    if (!request.httpMethod) {
+      this.refuse(request);
+      return;
+    }
+    const service = new HttpNetworkService();
+    this.services.add(service);
+    service.addEventListener(HttpNetworkService.BAD_CONNECTION, () =>
+      this.sendNotification(NetworkNotifications.HANDLE_BAD_CONNECTION),
+    );
+    if (addParams) Object.assign(request.urlParams, this.urlParams);
+    service.send(request, () => this.complete(service));
+  }
+
+  private complete(service: HttpNetworkService): void {
+    service.removeAllEventListeners();
+    this.services.delete(service);
+    this.sendNotification(NetworkNotifications.HANDLE_REMOVE_NETWORK_OVERLAY);
+
+    const request = service.getRequest();
+    const error = service.getResponseError() ?? null;
+    const data = error ? null : service.getResponseData();
+    const notification = error ? request.failNotification : request.successNotification;
+    if (notification) this.sendNotification(notification, error ?? data);
+    request.callback?.(data, error);
+  }
+
+  /** A type that the request table lacks has nowhere to go. */
+  private refuse(request: NetworkRequest): void {
+    console.error(`Request ${request.type} has no address and is not sent`);
+    const error = new NetworkError(ErrorCode.NETWORK_ISSUE, '', request.type);
+    engine.clock.after(0, () => request.callback?.(null, error));
+  }
+}

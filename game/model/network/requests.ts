@@ -1,0 +1,32 @@
+/**
+ * The short way from a request type to the server. The compiler checks a body's members against the type's row.
+ *
+ *     sendRequest(RequestType.JOIN_TEAM, { teamId });
+ */
+import { facade } from '#engine/framework/Facade';
+import type { RequestType } from '#game/constants/network/RequestType';
+import { NetworkProxy } from './NetworkProxy';
+import type { NetworkRequest, RequestCallback } from './NetworkRequest';
+import { NetworkRequestsFactory } from './NetworkRequestsFactory';
+import { RequestParamsProvider } from './RequestParamsProvider';
+import type { RequestRow } from './RequestRow';
+import type { requestTable } from './requestTable';
+
+type Table = typeof requestTable;
+type Members<Row> = Row extends RequestRow<infer Member> ? Member : never;
+
+export type RequestBody<Type extends RequestType> = Type extends keyof Table
+  ? { readonly [Member in Members<Table[Type]>]?: unknown }
+  : object;
+
+export function createRequest<Type extends RequestType>(type: Type, body?: RequestBody<Type>): NetworkRequest {
+  return facade.retrieveProxy(NetworkRequestsFactory).createRequest(type, body && new RequestParamsProvider(body));
+}
+
+export function sendRequest<Type extends RequestType>(
+  type: Type,
+  body?: RequestBody<Type>,
+  callback?: RequestCallback,
+): void {
+  facade.retrieveProxy(NetworkProxy).sendRequest(createRequest(type, body).setCallback(callback));
+}
