@@ -4,6 +4,7 @@ import type { ComponentProps, NodeProps } from '#engine/prefab/jsx-runtime';
 import { nodeAt, picture } from '#engine/prefab/refs';
 import { Layout } from '#engine/ui/Layout';
 import { Toggle } from '#engine/ui/Toggle';
+import { Widget } from '#engine/ui/Widget';
 import { ModifiedScrollComponent } from '#game/view/component/ModifiedScrollComponent';
 import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
 import ToggleOff from '../animations/ToggleOff';
@@ -77,16 +78,19 @@ export interface ScrollListProps extends NodeProps {
   fromBottom?: boolean;
   /** Settings of its scroll view. */
   scroll?: ComponentProps<ModifiedScrollComponent>;
+  /** Margins that hold the list to its parent. */
+  widget?: ComponentProps<Widget>;
 }
 
 /** "ScrollView/Mask/Content": a column of the children, scrolled within the node's box. */
 export function ScrollList(props: ScrollListProps) {
-  const { spacing = 18, padding = 18, fromBottom, scroll, children, ...rest } = props;
+  const { spacing = 18, padding = 18, fromBottom, scroll, widget, children, ...rest } = props;
   const { width = 940, height = 800, ...node } = rest;
   const anchorY = fromBottom ? 0 : 1;
   return (
     <node name="ScrollView" width={width} height={height} {...node}>
       <ModifiedScrollComponent content={nodeAt('Mask/Content')} {...scroll} />
+      {widget && <Widget {...widget} />}
       <node name="Mask" anchorY={anchorY} y={(anchorY - 0.5) * height} width={width} height={height}>
         <Stretch />
         <Mask />

@@ -59,6 +59,11 @@ export class Widget extends Component {
     this.aligning = false;
   }
 
+  /** A tree loads from the top down, so what loads further down can already measure its ancestors. */
+  protected override onLoad(): void {
+    if (this.enabled) this.align();
+  }
+
   protected override onEnable(): void {
     this.node.on(SIZE_CHANGED, this.align, this);
     this.node.on(ANCHOR_CHANGED, this.align, this);

@@ -203,6 +203,9 @@ export default {
   Badge: stretchy({ height: 66, radius: 32, fill: ['#ff6354', '#f02c20'], innerShadows: [rim('#ffffff', 5)] }),
   Medallion: box({ width: 140, height: 140, radius: 70, fill: GOLD, innerShadows: [topLight('#ffffff88', 8)] }),
   AvatarRing: avatarRing(),
+  // Page dots, with room around them for a finger.
+  DotPassive: svg(72, 72, tag('circle', { cx: 36, cy: 36, r: 11, fill: '#a9c1f5', opacity: 0.45 })),
+  DotActive: svg(72, 72, tag('circle', { cx: 36, cy: 36, r: 15, fill: '#ffd257' })),
 
   // White shapes, to be tinted.
   White: { svg: svg(8, 8, tag('rect', { width: 8, height: 8, fill: '#ffffff' })) },

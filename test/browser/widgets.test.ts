@@ -1,0 +1,92 @@
+import { describe, expect, test } from 'vitest';
+import type { LoopCarouselComponent } from '#game/view/component/LoopCarouselComponent';
+import type { GamePage } from './harness/GamePage';
+import { openPreview } from './harness/open';
+
+const SCREENS = [
+  ['a narrow phone', { width: 216, height: 480 }],
+  ['9:16', { width: 270, height: 480 }],
+  ['a tablet', { width: 360, height: 480 }],
+] as const;
+const PATIENT = { timeout: 30_000 };
+
+const selectedCard = async (game: GamePage) =>
+  (await game.node('Carousel')).evaluate(({ components }) => {
+    const carousel = components.find((one): one is LoopCarouselComponent => 'getSelectedItem' in one);
+    return carousel?.getSelectedItem()?.name;
+  });
+
+/** Waits until the node has stood still for some frames. */
+async function restingPlace(game: GamePage, path: string) {
+  for (let before = await game.placeOf(path); ; ) {
+    await game.frames(4);
+    const place = await game.placeOf(path);
+    if (place.x === before.x && place.y === before.y) return place;
+    before = place;
+  }
+}
+
+async function workCarousel(game: GamePage, width: number) {
+  const dots = await game.node('Dots');
+  await dots.evaluate((node) => Object.assign(node.children[2], { name: 'ThirdDot' }).name);
+  await game.tap('ThirdDot');
+  expect((await restingPlace(game, 'Content/Gift')).x).toBeCloseTo(width / 2);
+  expect(await selectedCard(game)).toBe('Gift');
+  await game.drag('Carousel', { x: -width / 3, y: 0 });
+  expect(await selectedCard(game)).not.toBe('Gift');
+}
+
+async function workList(game: GamePage) {
+  await game.tap('Team0/Join');
+  expect(await game.label('Team0/Join/Label')).toBe('ASKED');
+  const before = await game.placeOf('Team2/Join');
+  await game.drag('Team2/Join', { x: 0, y: -60 });
+  expect((await game.placeOf('Team2/Join')).y).toBeLessThan(before.y - 45);
+  expect(await game.label('Team2/Join/Label'), 'a drag presses no button').toBe('JOIN');
+}
+
+async function workChat(game: GamePage) {
+  expect(await game.isShown('ToBeginning')).toBe(false);
+  await game.drag('Chat/Well/ScrollView', { x: 0, y: 60 });
+  await game.tap('ToBeginning');
+  await expect.poll(() => game.isShown('ToBeginning'), PATIENT).toBe(false);
+
+  await game.tap('EditBox');
+  const field = await game.page.locator('input:focus').boundingBox();
+  const label = await game.placeOf('EditBox/Text');
+  expect(field && [field.x + field.width / 2, field.y + field.height / 2]).toEqual([
+    expect.closeTo(label.x, 0),
+    expect.closeTo(label.y, 0),
+  ]);
+  await game.page.keyboard.type('Γκολ <b>!');
+  await game.tap('Send');
+  expect(await game.label('ChatLine/Label')).toContain('Γκολ &lt;b&gt;!');
+  expect([await game.page.locator('input').count(), await game.isShown('Placeholder')]).toEqual([0, true]);
+}
+
+describe.each(SCREENS)('on %s', (_, size) => {
+  test.each([
+    ['a finger', true],
+    ['the mouse', false],
+  ])('%s works the carousel, a list with buttons, and a chat with its edit box', async (_, touch) => {
+    const game = await openPreview('scenes/dev/WidgetsScene', { size, touch });
+    await workCarousel(game, size.width);
+    await workList(game);
+    await workChat(game);
+  });
+});
+
+test('the wheel scrolls the list under the mouse, and a held button sinks in under a hand', async () => {
+  const game = await openPreview('scenes/dev/WidgetsScene');
+  const { mouse } = game.page;
+  const { x, y } = await game.placeOf('Team1/Join');
+  await mouse.move(x, y);
+  await mouse.down();
+  const button = await game.node('Team1/Join');
+  await expect.poll(() => button.evaluate(({ scale }) => scale), PATIENT).toBe(0.895);
+  expect(await game.page.locator('canvas').evaluate(({ style }) => style.cursor)).toBe('pointer');
+  await mouse.up();
+  await mouse.wheel(0, 120);
+  // A design unit is a quarter of a pixel here.
+  await expect.poll(async () => (await game.placeOf('Team1/Join')).y, PATIENT).toBeCloseTo(y - 30);
+});
