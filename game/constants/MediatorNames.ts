@@ -34,6 +34,7 @@ export const MediatorNames = {
   POPUPS_MANAGER: 'popupsManager',
   PRESENT_ACTION_WINDOW: 'presentActionWindowMediator',
   QUICK_MATCH_INFO_WINDOW: 'quickMatchInfoWindowMediator',
+  QUICK_MATCH_RANKING_WINDOW: 'quickMatchRankingWindow',
   SALE_WINDOW: 'saleWindowMediator',
   SCORE: 'scoreMediator',
   SEASON_ENDED_WINDOW: 'seasonEndedWindowMediator',
@@ -46,6 +47,7 @@ export const MediatorNames = {
   TEAM_TRANSFER_WINDOW: 'teamTransferWindowMediator',
   TROPHY_APPEAR_FX: 'trophyAppearFxMediator',
   TROPHY_REWARD_WINDOW: 'trophyRewardWindowMediator',
+  TUTORIAL_ANNOTATION: 'tutorialAnnotation',
   TUTORIAL_HAND: 'tutorialHandMediator',
   UPPER_UI: 'upperUIMediator',
 } as const;

@@ -2,6 +2,7 @@ import type { HttpClient } from './HttpClient';
 import type { KeyValueStore } from './KeyValueStore';
 import type { PhoneBridge } from './PhoneBridge';
 import type { SocketClient } from './SocketClient';
+import type { StorePlugin } from './StorePlugin';
 
 /** The ports through which the game reaches what lies outside it, the engine's host apart. */
 export interface Platform {
@@ -9,6 +10,8 @@ export interface Platform {
   /** The phone's protected store for credentials, where there is one. */
   credentialStore: KeyValueStore | undefined;
   phone: PhoneBridge;
+  /** The phone's store, where there is one. */
+  store: StorePlugin | undefined;
   http: HttpClient;
   sockets: SocketClient;
 }

@@ -1,6 +1,8 @@
 import type { KeyValueStore } from '#game/platform/KeyValueStore';
 import { MemoryStore } from '#game/platform/MemoryStore';
 import type { Platform } from '#game/platform/Platform';
+import { SandboxStore } from '#game/platform/SandboxStore';
+import type { StorePlugin } from '#game/platform/StorePlugin';
 import { FakeHttp } from './FakeHttp';
 import { FakePhone } from './FakePhone';
 import { FakeSockets } from './FakeSockets';
@@ -11,6 +13,7 @@ export function createTestPlatform() {
     storage: new MemoryStore(),
     credentialStore: undefined as KeyValueStore | undefined,
     phone: new FakePhone(),
+    store: new SandboxStore() as StorePlugin | undefined,
     http: new FakeHttp(),
     sockets: new FakeSockets(),
   } satisfies Platform;

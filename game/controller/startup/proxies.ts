@@ -7,8 +7,23 @@ import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import { AssetsLoaderProxy } from '#game/model/assets/AssetsLoaderProxy';
 import { SceneLoaderProxy } from '#game/model/assets/SceneLoaderProxy';
 import { AudioProxy } from '#game/model/audio/AudioProxy';
+import { ChatProxy } from '#game/model/chat/ChatProxy';
+import { ContestLiveRewardHandlerProxy } from '#game/model/contest/ContestLiveRewardHandlerProxy';
+import { ContestProxy } from '#game/model/contest/ContestProxy';
+import { CupProxy } from '#game/model/cup/CupProxy';
+import { GroupPlayoffProxy } from '#game/model/cup/GroupPlayoffProxy';
+import { MatchScheduleProxy } from '#game/model/cup/MatchScheduleProxy';
+import { DailyBonusProxy } from '#game/model/dailyBonus/DailyBonusProxy';
 import { FeatureProxy } from '#game/model/feature/FeatureProxy';
+import { GameActionProxy } from '#game/model/game/GameActionProxy';
+import { GameProxy } from '#game/model/game/GameProxy';
+import { GoProcessProxy } from '#game/model/game/GoProcessProxy';
+import { GoResultProxy } from '#game/model/game/GoResultProxy';
+import { PitchProxy } from '#game/model/game/PitchProxy';
+import { StaminaProxy } from '#game/model/game/StaminaProxy';
 import { GeolocationProxy } from '#game/model/geolocation/GeolocationProxy';
+import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
+import { LeaderboardProxy } from '#game/model/leaderboard/LeaderboardProxy';
 import { LevelProxy } from '#game/model/level/LevelProxy';
 import { LoginLocalStorageProxy } from '#game/model/login/LoginLocalStorageProxy';
 import { NetworkProxy } from '#game/model/network/NetworkProxy';
@@ -16,13 +31,26 @@ import { NetworkRequestsFactory } from '#game/model/network/NetworkRequestsFacto
 import { ChatSocketProxy } from '#game/model/network/socket/ChatSocketProxy';
 import { GameSocketProxy } from '#game/model/network/socket/GameSocketProxy';
 import { SocketProviderProxy } from '#game/model/network/socket/SocketProviderProxy';
+import { NewsProxy } from '#game/model/news/NewsProxy';
+import { PenaltyGameProxy } from '#game/model/penalty/PenaltyGameProxy';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import { PopupsManagerProxy } from '#game/model/popups/PopupsManagerProxy';
+import { QuickMatchProxy } from '#game/model/quickMatch/QuickMatchProxy';
 import { CurrentSceneProxy } from '#game/model/scene/CurrentSceneProxy';
 import { NativeSafeAreaProxy } from '#game/model/scene/NativeSafeAreaProxy';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
+import { SeasonProxy } from '#game/model/season/SeasonProxy';
+import { TrophyProxy } from '#game/model/season/TrophyProxy';
 import { LocalStorageProxy } from '#game/model/storage/LocalStorageProxy';
+import { NativePaymentProxy } from '#game/model/store/NativePaymentProxy';
+import { PaymentsProxy } from '#game/model/store/PaymentsProxy';
+import { StoreProxy } from '#game/model/store/StoreProxy';
+import { WebPaymentProxy } from '#game/model/store/WebPaymentProxy';
+import { TeamApplicationsProxy } from '#game/model/team/TeamApplicationsProxy';
+import { TeamProxy } from '#game/model/team/TeamProxy';
+import { TransferWindowProxy } from '#game/model/team/TransferWindowProxy';
 import { TimerProxy } from '#game/model/timer/TimerProxy';
+import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
 import { UIProxy } from '#game/model/ui/UIProxy';
 import { UserInputProxy } from '#game/model/ui/UserInputProxy';
 import { UserProxy } from '#game/model/user/UserProxy';
@@ -50,15 +78,41 @@ function* commonProxies(): Generator<ModelProxy> {
   yield new UserProxy();
   yield new UserInputProxy();
   yield new ScoreProxy();
+  yield new StoreProxy();
+  yield createPurchaseProxy();
   yield new AudioProxy();
+  yield new GameProxy();
+  yield new StaminaProxy();
+  yield new GoResultProxy();
+  yield new GoProcessProxy();
+  yield new TeamProxy();
   yield new GeolocationProxy();
   yield new SocketProviderProxy();
   yield new GameSocketProxy();
+  yield new ContestProxy();
+  yield new SeasonProxy();
   yield new ChatSocketProxy();
+  yield new ChatProxy();
   yield new PlayerProxy();
   yield new UIProxy();
   yield new LevelProxy();
+  yield new LeaderboardProxy();
   yield new FeatureProxy();
+  yield new TutorialProxy();
+  yield new ContestLiveRewardHandlerProxy();
+  yield new NewsProxy();
+  yield new TransferWindowProxy();
+  yield new PitchProxy();
+  yield new DailyBonusProxy();
+  yield new GoldenBootProxy();
+  yield new CupProxy();
+  yield new MatchScheduleProxy();
+  yield new TeamApplicationsProxy();
+  yield new TrophyProxy();
+  yield new GameActionProxy();
+  yield new QuickMatchProxy();
+  yield new PenaltyGameProxy();
+  yield new GroupPlayoffProxy();
 }
 
 function* nativeProxies(): Generator<ModelProxy> {
@@ -67,6 +121,11 @@ function* nativeProxies(): Generator<ModelProxy> {
 
 function* androidProxies(): Generator<ModelProxy> {
   yield* [];
+}
+
+function createPurchaseProxy(): PaymentsProxy {
+  if (PlatformUtils.isNative()) return new NativePaymentProxy();
+  return PlatformUtils.isWeb() ? new WebPaymentProxy() : new PaymentsProxy();
 }
 
 const lobbyTimer = (name: string, period: number, tick: string) =>

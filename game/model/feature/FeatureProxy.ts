@@ -2,14 +2,11 @@ import { ModelProxy } from '#engine/framework/ModelProxy';
 import type { MatchType } from '#game/constants/contest/MatchType';
 import { FeatureType } from '#game/constants/feature/FeatureType';
 import { ProxyNames } from '#game/constants/ProxyNames';
+import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
 import { PlatformUtils } from '#game/utils/PlatformUtils';
 import { StringUtils } from '#game/utils/StringUtils';
 import type { FeatureViewVO } from './vo/FeatureViewVO';
 import type { FeatureVO } from './vo/FeatureVO';
-
-interface Tutorial extends ModelProxy {
-  processFeatures(features: FeatureViewVO[]): void;
-}
 
 /** Which competitions and parts of the interface the server has switched on, and what the competitions are called. */
 export class FeatureProxy extends ModelProxy {
@@ -58,7 +55,7 @@ export class FeatureProxy extends ModelProxy {
       title: StringUtils.createMatchTitleString(title),
       matchType,
     }));
-    this.facade.retrieveProxy<Tutorial>(ProxyNames.TUTORIAL).processFeatures(views);
+    this.facade.retrieveProxy(TutorialProxy).processFeatures(views);
     return views;
   }
 

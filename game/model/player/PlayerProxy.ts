@@ -2,14 +2,11 @@ import { engine } from '#engine/core/Engine';
 import { ModelProxy } from '#engine/framework/ModelProxy';
 import { ProxyNames } from '#game/constants/ProxyNames';
 import type { GoodsBonusVO } from '#game/model/score/vo/GoodsBonusVO';
+import { SeasonProxy } from '#game/model/season/SeasonProxy';
 import { isSameId } from '#game/utils/isSameId';
 import type { PlayerConfigVO } from './vo/PlayerConfigVO';
 import type { PlayerInventoryItemVO } from './vo/PlayerInventoryItemVO';
 import type { PlayerSkillVO } from './vo/PlayerSkillVO';
-
-interface Season extends ModelProxy {
-  readonly seasonEnd: number;
-}
 
 /** The player's character as the game service describes it. The balances are in `ScoreProxy`. */
 export class PlayerProxy extends ModelProxy {
@@ -65,6 +62,6 @@ export class PlayerProxy extends ModelProxy {
 
   /** The item lasts until the season ends. */
   addInventoryItem(id: string): void {
-    this.inventory.push({ id, expiresAt: this.facade.retrieveProxy<Season>(ProxyNames.SEASON).seasonEnd });
+    this.inventory.push({ id, expiresAt: this.facade.retrieveProxy(SeasonProxy).seasonEnd });
   }
 }

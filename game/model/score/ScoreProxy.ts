@@ -1,14 +1,10 @@
 import { ModelProxy } from '#engine/framework/ModelProxy';
 import { ProxyNames } from '#game/constants/ProxyNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
+import { StaminaProxy } from '#game/model/game/StaminaProxy';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import type { GoodsRewardVO } from './vo/GoodsRewardVO';
 import type { ScoreCounterVO } from './vo/ScoreCounterVO';
-
-interface Stamina extends ModelProxy {
-  readonly maxStamina: number;
-  readonly temporaryDecrement: number;
-}
 
 /** The player's balances. It never clamps and never notifies: whoever changes one has the score bar refreshed. */
 export class ScoreProxy extends ModelProxy {
@@ -54,7 +50,7 @@ export class ScoreProxy extends ModelProxy {
 
   /** Turns that still wait for their answer count as paid. */
   createEnergyCounter(): ScoreCounterVO {
-    const { maxStamina, temporaryDecrement } = this.facade.retrieveProxy<Stamina>(ProxyNames.STAMINA);
+    const { maxStamina, temporaryDecrement } = this.facade.retrieveProxy(StaminaProxy);
     const fullValue = this.getGoodsBalance(GoodsType.STAMINA) - temporaryDecrement;
     return { type: GoodsType.STAMINA, fullValue, maxValue: maxStamina };
   }

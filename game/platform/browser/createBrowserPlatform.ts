@@ -1,3 +1,4 @@
+import { SandboxStore } from '#game/platform/SandboxStore';
 import type { KeyValueStore } from '../KeyValueStore';
 import { MemoryStore } from '../MemoryStore';
 import type { Platform } from '../Platform';
@@ -10,6 +11,7 @@ export function createBrowserPlatform(): Platform {
   return {
     storage: openStorage(),
     credentialStore: undefined,
+    store: new SandboxStore(),
     phone: new PagePhoneBridge(),
     http: new FetchHttpClient(),
     sockets: { open: (address, options, listener) => new SocketIoConnection(address, options, listener) },

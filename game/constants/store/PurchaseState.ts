@@ -1,0 +1,5 @@
+export enum PurchaseState {
+  PURCHASED = 0,
+  CANCELED = 1,
+  PENDING = 2,
+}

@@ -1,0 +1,4 @@
+export interface LobbyChatTeamCaptainUpdatedVO {
+  captainId?: string;
+  isMe: boolean;
+}

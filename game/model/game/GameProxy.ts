@@ -1,0 +1,165 @@
+import type { Mediator } from '#engine/framework/Mediator';
+import { ModelProxy } from '#engine/framework/ModelProxy';
+import { FlyingIconNotifications } from '#game/constants/flyingIcon/FlyingIconNotifications';
+import { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
+import { GoldenSkinItem } from '#game/constants/goldenBoot/GoldenSkinItem';
+import { MediatorNames } from '#game/constants/MediatorNames';
+import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotifications';
+import { ProxyNames } from '#game/constants/ProxyNames';
+import { GoodsType } from '#game/constants/score/GoodsType';
+import { EmptyModelAction } from '#game/model/actions/EmptyModelAction';
+import type { ModelAction } from '#game/model/actions/ModelAction';
+import { pause, send, sequence } from '#game/model/actions/steps';
+import type { ContestMatchGoalVO } from '#game/model/contest/vo/ContestMatchGoalVO';
+import type { FlyingIconSource } from '#game/model/flyingIcon/FlyingIconSource';
+import { goodsTypeToType } from '#game/model/flyingIcon/goodsTypeToType';
+import { CreateFlyingIconVO } from '#game/model/flyingIcon/vo/CreateFlyingIconVO';
+import type { FlyingGoalPointIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingGoalPointIconPayloadVO';
+import type { FlyingGoodsIconVO } from '#game/model/flyingIcon/vo/FlyingGoodsIconVO';
+import type { FlyingGooldenBootRewardIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingGooldenBootRewardIconPayloadVO';
+import type { FlyingIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingIconPayloadVO';
+import type { FlyingSkinIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingSkinIconPayloadVO';
+import type { GoldenBootRewardIdentifierVO } from '#game/model/goldenBoot/vo/GoldenBootRewardIdentifierVO';
+import type { DisplayRewardVO } from '#game/model/matchUI/vo/DisplayRewardVO';
+import type { DuelMinigameVO } from '#game/model/minigame/vo/DuelMinigameVO';
+import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
+import { UserProxy } from '#game/model/user/UserProxy';
+import { isSameId } from '#game/utils/isSameId';
+
+const ICON_COUNT = 5;
+const DISTANCE_ICON_COUNT = 10;
+const MAX_GOAL_POINT_ICONS = 10;
+
+/** The state of the game screen beyond the contest itself, and the icons that rewards fly as. */
+export class GameProxy extends ModelProxy {
+  static readonly NAME = ProxyNames.GAME;
+
+  /** The segment's time is over: no minigame starts and the GO button stays locked. */
+  gameStopped = false;
+  /** The match whose reward is claimed once the player is back in the lobby. */
+  rewardPendingMatchId: string | undefined;
+  /** A back tap that was refused during a turn, sent when the turn ends. */
+  goRewardFinishDelayedNotification: string | undefined;
+  goRewardFinishDelayedNotificationBody: unknown;
+  /** Kept back until the minigame in which it was scored has ended. */
+  myLastGoal: ContestMatchGoalVO | undefined;
+  duelMinigame: DuelMinigameVO | undefined;
+  passMinigameStage: number | undefined;
+
+  constructor() {
+    super(GameProxy.NAME);
+  }
+
+  createFlyingIcon(
+    goods: GoodsRewardVO,
+    distanceIcons = DISTANCE_ICON_COUNT,
+    overlayMode = true,
+  ): CreateFlyingIconVO<FlyingGoodsIconVO> {
+    // Goal points have no icon among the goods; they look the same wherever they come from.
+    const type = goodsTypeToType(goods.type) ?? FlyingIconType.GOAL_POINTS;
+    const icon = createIcon(type, { type: goods.type, increment: goods.value }, countIcons(goods, distanceIcons));
+    icon.overlayMode = overlayMode;
+    return icon;
+  }
+
+  createGoldenBootRewardFlyingIcon(
+    goods: GoodsRewardVO,
+    identifier: GoldenBootRewardIdentifierVO,
+  ): CreateFlyingIconVO<FlyingGooldenBootRewardIconPayloadVO> {
+    const { type, payload, count } = this.createFlyingIcon(goods);
+    return createIcon(type, { ...payload, identifier }, count);
+  }
+
+  createSkinFlyingIcon(
+    skinUrl: string | undefined,
+    defaultUrl: string,
+    identifier: GoldenBootRewardIdentifierVO,
+    item: GoldenSkinItem,
+  ): CreateFlyingIconVO<FlyingSkinIconPayloadVO> {
+    const targetId = item === GoldenSkinItem.GLOVE ? MediatorNames.SCORE : MediatorNames.LOWER_UI;
+    return createIcon<FlyingSkinIconPayloadVO>(FlyingIconType.SKIN, { identifier, skinUrl, defaultUrl, targetId }, 1);
+  }
+
+  /** Flies from that player's avatar on the pitch to his side's score. */
+  createGoalPointsFlyingIcon(
+    userId: string,
+    isMyTeam: boolean,
+    goal: ContestMatchGoalVO | undefined,
+    points: number,
+    handleIconMovementCompleted: boolean,
+  ): CreateFlyingIconVO<FlyingGoalPointIconPayloadVO> {
+    const goldenSkinEnabled = isSameId(userId, this.userId);
+    const payload = { isMyTeam, goal, targetId: userId, handleIconMovementCompleted, goldenSkinEnabled };
+    const icon = createIcon(FlyingIconType.GOAL_POINTS, payload, Math.min(points, MAX_GOAL_POINT_ICONS));
+    icon.sourceFunction = () =>
+      this.facade
+        .retrieveMediator<Mediator & FlyingIconSource>(MediatorNames.GAME_CONTROLLER)
+        ?.getFlyingIconSource(icon.type, payload);
+    return icon;
+  }
+
+  showGoalPointsMinigameFinishedIcon(points: number): void {
+    const icon = this.createGoalPointsFlyingIcon(this.userId, true, this.myLastGoal, points, true);
+    this.sendNotification(FlyingIconNotifications.SHOW, icon);
+    this.myLastGoal = undefined;
+  }
+
+  /** The last icon continues the scenario. */
+  showMinigameRewardIcons(rewards: readonly GoodsRewardVO[], source: FlyingIconSource, scenario?: string): void {
+    rewards.forEach((reward, index) => {
+      const icon =
+        reward.type === GoodsType.GOAL_POINTS
+          ? this.createGoalPointsFlyingIcon(this.userId, true, undefined, reward.value, false)
+          : this.createFlyingIcon(reward);
+      icon.sourceFunction = () => source.getFlyingIconSource(icon.type);
+      if (index === rewards.length - 1) icon.continueScenario = scenario;
+      this.sendNotification(FlyingIconNotifications.SHOW, icon);
+    });
+  }
+
+  /** Waits for the reward card, but not for the icons to land. */
+  createRewardDisplayAndFlyingIconsAction(
+    rewards: readonly GoodsRewardVO[] | null | undefined,
+    scenario: string,
+    distanceIcons: number,
+  ): ModelAction {
+    if (!rewards) return new EmptyModelAction();
+    const card: DisplayRewardVO = { reward: rewards.map(({ type, value }) => ({ type, value })), scenario };
+    return sequence([
+      pause(LowerUINotifications.DISPLAY_REWARD, card),
+      rewards
+        .filter(({ value }) => value > 0)
+        .map((reward) => send(FlyingIconNotifications.SHOW, this.createFlyingIcon(reward, distanceIcons, false))),
+    ]);
+  }
+
+  private get userId(): string {
+    return this.facade.retrieveProxy(UserProxy).getUserId() ?? '';
+  }
+}
+
+function createIcon<Payload extends FlyingIconPayloadVO>(
+  type: FlyingIconType,
+  payload: Payload,
+  count: number,
+): CreateFlyingIconVO<Payload> {
+  const icon = new CreateFlyingIconVO(type, payload);
+  icon.count = count;
+  icon.ignoreAppearAnimation = true;
+  return icon;
+}
+
+function countIcons({ type, value }: GoodsRewardVO, distanceIcons: number): number {
+  switch (type) {
+    case GoodsType.DISTANCE:
+      return distanceIcons;
+    case GoodsType.SHIELD:
+      return value;
+    case GoodsType.GOAL_POINTS:
+      return Math.min(value, MAX_GOAL_POINT_ICONS);
+    case GoodsType.STAMINA:
+      return Math.min(value, ICON_COUNT);
+    default:
+      return ICON_COUNT;
+  }
+}

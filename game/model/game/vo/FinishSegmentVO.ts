@@ -1,0 +1,6 @@
+/** Why play in a segment has ended. */
+export interface FinishSegmentVO {
+  matchOver: boolean;
+  /** Penalties follow. */
+  penalty: boolean;
+}

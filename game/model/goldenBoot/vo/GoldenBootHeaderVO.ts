@@ -1,0 +1,4 @@
+export interface GoldenBootHeaderVO {
+  seasonStartTs: number;
+  seasonEndTs: number;
+}

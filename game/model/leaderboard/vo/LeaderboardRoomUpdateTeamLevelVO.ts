@@ -1,0 +1,4 @@
+export interface LeaderboardRoomUpdateTeamLevelVO {
+  teamId: string;
+  level: number;
+}

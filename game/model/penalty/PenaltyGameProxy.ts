@@ -1,0 +1,170 @@
+import { AssetsNames } from '#game/constants/assets/AssetsNames';
+import { ProxyNames } from '#game/constants/ProxyNames';
+import { PenaltyGameNotifications } from '#game/constants/penalty/PenaltyGameNotifications';
+import { GoodsType } from '#game/constants/score/GoodsType';
+import { rangeHolds, rewardOfPlace } from '#game/model/contest/placeRewards';
+import { PenaltyGameResponseParser } from '#game/model/network/parsers/penalty/PenaltyGameResponseParser';
+import type { SocketHandlers } from '#game/model/network/socket/AbstractSocketContainerProxy';
+import { AbstractSocketContainerProxy } from '#game/model/network/socket/AbstractSocketContainerProxy';
+import { describeSignal } from '#game/model/network/socket/describeSignal';
+import type { GameSocketProxy } from '#game/model/network/socket/GameSocketProxy';
+import type { SocketPenaltyServerMessage } from '#game/model/network/socket/messages';
+import type { PenaltyStartJson } from '#game/model/network/wire/socket';
+import { ScoreProxy } from '#game/model/score/ScoreProxy';
+import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
+import type { PenaltyGameVO } from './vo/PenaltyGameVO';
+import type { PenaltyLeaderboardVO } from './vo/PenaltyLeaderboardVO';
+import type { PenaltyRewardSetVO } from './vo/PenaltyRewardSetVO';
+import type { PenaltyRoomVO } from './vo/PenaltyRoomVO';
+
+const ASSETS = [AssetsNames.PENALTY_SHOOT_DOT, AssetsNames.PENALTY_UI, AssetsNames.PENALTY_WORLD];
+
+/** The penalty room, the queue and the shoot-out being played. Listens to the game socket's penalty events. */
+export class PenaltyGameProxy extends AbstractSocketContainerProxy {
+  static readonly NAME = ProxyNames.PENALTY_GAME;
+
+  isInQueue = false;
+
+  private room: PenaltyRoomVO | undefined;
+  private game: PenaltyGameVO | undefined;
+  private opponentSocket: string | undefined;
+  private rewards: GoodsRewardVO[] | undefined;
+  private gameResult: boolean | undefined;
+  private leaderboard: PenaltyLeaderboardVO | undefined;
+
+  constructor() {
+    super(PenaltyGameProxy.NAME);
+  }
+
+  getRoomData(): PenaltyRoomVO | undefined {
+    return this.room;
+  }
+
+  setRoomData(room: PenaltyRoomVO | null | undefined): void {
+    this.room = room ?? undefined;
+  }
+
+  getMultiplier(): number | undefined {
+    return this.room?.multiplier;
+  }
+
+  setMultiplier(multiplier: number): void {
+    if (this.room) this.room.multiplier = multiplier;
+  }
+
+  getQueueDuration(): number | undefined {
+    return this.room?.queueDuration;
+  }
+
+  hasEnoughStaminaToPlay(): boolean {
+    const energy = this.facade.retrieveProxy(ScoreProxy).getGoodsBalance(GoodsType.STAMINA);
+    return this.room !== undefined && energy >= this.room.multiplier * this.room.entryPrice;
+  }
+
+  getCurrentGame(): PenaltyGameVO | undefined {
+    return this.game;
+  }
+
+  setCurrentGame(game: PenaltyGameVO): void {
+    this.game = game;
+  }
+
+  getPenaltyOpponentSocket(): string | undefined {
+    return this.opponentSocket;
+  }
+
+  setPenaltyOpponentSocket(connectionId: string): void {
+    this.opponentSocket = connectionId;
+  }
+
+  getRewards(): readonly GoodsRewardVO[] | undefined {
+    return this.rewards;
+  }
+
+  setRewards(rewards: GoodsRewardVO[]): void {
+    this.rewards = rewards;
+  }
+
+  /** True when the player won the last game. */
+  getGameResult(): boolean | undefined {
+    return this.gameResult;
+  }
+
+  setGameResult(won: boolean): void {
+    this.gameResult = won;
+  }
+
+  setLeaderboard(leaderboard: PenaltyLeaderboardVO): void {
+    this.leaderboard = leaderboard;
+    this.setMyRank(leaderboard.myRank);
+  }
+
+  setMyRank(rank: number | null | undefined): void {
+    if (this.room) this.room.myRank = rank;
+  }
+
+  getMyRank(): number | null | undefined {
+    return (this.room ?? this.leaderboard)?.myRank;
+  }
+
+  getQualificationBorder(): number {
+    return this.room?.qualificationBorder ?? 0;
+  }
+
+  getRewardSet(totalPoints: number): PenaltyRewardSetVO | undefined {
+    const sets = this.room?.rewardSets ?? [];
+    return sets.find(({ range }) => rangeHolds(range, totalPoints)) ?? sets.find(({ isDefault }) => isDefault);
+  }
+
+  getRewardByPlace(set: PenaltyRewardSetVO | undefined, place: number): GoodsRewardVO[] {
+    return rewardOfPlace(set?.rewards ?? [], place);
+  }
+
+  getAssetsList(): readonly string[] {
+    return ASSETS;
+  }
+
+  /** The queue flag and the standings stay. */
+  clear(): void {
+    this.game = undefined;
+    this.room = undefined;
+    this.rewards = undefined;
+    this.gameResult = undefined;
+    this.opponentSocket = undefined;
+  }
+
+  protected get connection(): GameSocketProxy {
+    return this.sockets.gameSocket;
+  }
+
+  protected get socketHandlers(): SocketHandlers {
+    return {
+      penaltyServerSignal: ({ signal }) => this.log(`Received signal ${describeSignal(signal)}`),
+      penaltyServerHostStart: (event) => this.onStart('Host start', event),
+      penaltyServerPeerStart: (event) => this.onStart('Peer start', event),
+      penaltyServerPlayerGoesOnline: () => this.changeOnline(1),
+      penaltyServerPlayerGoesOffline: () => this.changeOnline(-1),
+    };
+  }
+
+  /** Who opens the peer link is told by the game's `isHost`, not by which of the two events has come. */
+  private onStart(logLine: string, { target, gameInfo }: PenaltyStartJson): void {
+    this.log(logLine);
+    const message: SocketPenaltyServerMessage = {
+      target,
+      gameInfo: new PenaltyGameResponseParser().parseGame(gameInfo),
+    };
+    this.sendNotification(PenaltyGameNotifications.HANDLE_GAME_START_SIGNAL, message);
+  }
+
+  private changeOnline(change: number): void {
+    if (!this.room) return;
+    this.room.online = Math.max(this.room.online + change, 0);
+    this.sendNotification(PenaltyGameNotifications.UPDATE_ONLINE);
+  }
+
+  private log(text: string): void {
+    console.log(text);
+    this.connection.log(text);
+  }
+}

@@ -1,0 +1,72 @@
+import { ModelProxy } from '#engine/framework/ModelProxy';
+import type { MatchType } from '#game/constants/contest/MatchType';
+import { ProxyNames } from '#game/constants/ProxyNames';
+import type { SeasonGoalsVO } from './vo/SeasonGoalsVO';
+import type { SeasonMatchRewardConfigVO } from './vo/SeasonMatchRewardConfigVO';
+import type { SeasonTrophyVO } from './vo/SeasonTrophyVO';
+import type { TrophyClaimVO } from './vo/TrophyClaimVO';
+
+/** The player's trophies and goals by season, and what each competition pays. */
+export class TrophyProxy extends ModelProxy {
+  static readonly NAME = ProxyNames.TROPHY;
+
+  claimingTrophy: TrophyClaimVO | undefined;
+
+  private trophies = new Map<number, SeasonTrophyVO[]>();
+  private goals = new Map<number, SeasonGoalsVO>();
+  private rewardConfig = new Map<MatchType, SeasonMatchRewardConfigVO>();
+
+  constructor() {
+    super(TrophyProxy.NAME);
+  }
+
+  /** Seasons are in the order of the list that was set. */
+  get trophyMap(): ReadonlyMap<number, readonly SeasonTrophyVO[]> {
+    return this.trophies;
+  }
+
+  get goalsMap(): ReadonlyMap<number, SeasonGoalsVO> {
+    return this.goals;
+  }
+
+  get hasNewTrophies(): boolean {
+    return this.getNewTrophiesCount() > 0;
+  }
+
+  setTrophies(trophies: readonly SeasonTrophyVO[] = []): void {
+    this.trophies = new Map();
+    for (const trophy of trophies) this.trophies.set(trophy.season, [...this.getSeasonData(trophy.season), trophy]);
+  }
+
+  setGoals(goals: readonly SeasonGoalsVO[] = []): void {
+    this.goals = new Map(goals.map((entry) => [entry.season, entry]));
+  }
+
+  setRewardConfig(tables: readonly (SeasonMatchRewardConfigVO | null)[] = []): void {
+    this.rewardConfig = new Map(tables.filter((table) => table !== null).map((table) => [table.matchType, table]));
+  }
+
+  getSeasonData(season: number): readonly SeasonTrophyVO[] {
+    return this.trophies.get(season) ?? [];
+  }
+
+  getTrophy(season: number, type: MatchType): SeasonTrophyVO | undefined {
+    return this.getSeasonData(season).find((trophy) => trophy.type === type);
+  }
+
+  getRewardConfig(matchType: MatchType): SeasonMatchRewardConfigVO | undefined {
+    return this.rewardConfig.get(matchType);
+  }
+
+  getNewTrophies(): SeasonTrophyVO[] {
+    return [...this.trophies.values()].flat().filter(({ isNew }) => isNew);
+  }
+
+  getNewTrophiesCount(): number {
+    return this.getNewTrophies().length;
+  }
+
+  markTrophiesSeen(): void {
+    for (const trophy of this.getNewTrophies()) trophy.isNew = false;
+  }
+}

@@ -1,0 +1,6 @@
+/** A group of products. */
+export interface StoreBlockVO {
+  /** Unique over common and internal blocks together. */
+  id: number;
+  type?: number;
+}

@@ -1,0 +1,65 @@
+import type { Timer } from '#engine/core/Clock';
+import { engine } from '#engine/core/Engine';
+import { ModelProxy } from '#engine/framework/ModelProxy';
+import { ProxyNames } from '#game/constants/ProxyNames';
+import { TeamNotifications } from '#game/constants/team/TeamNotifications';
+import { TeamTransferNotifications } from '#game/constants/team/TeamTransferNotifications';
+import { SeasonProxy } from '#game/model/season/SeasonProxy';
+import type { SeasonTransferVO } from '#game/model/season/vo/SeasonTransferVO';
+import { TimeUtils } from '#game/utils/TimeUtils';
+import type { TeamTransferWindowVO } from './vo/TeamTransferWindowVO';
+
+/** The season's transfer windows and the player's free transfers. */
+export class TransferWindowProxy extends ModelProxy {
+  static readonly NAME = ProxyNames.TRANSFER_WINDOW;
+
+  /** The server's verdict on the next transfer; missing until it has given one. */
+  freeTransferAvailable: boolean | undefined;
+  freeTransfersLeft: number | undefined;
+
+  private windows: readonly SeasonTransferVO[] | undefined;
+  private timer: Timer | undefined;
+
+  constructor() {
+    super(TransferWindowProxy.NAME);
+  }
+
+  setData(windows: readonly SeasonTransferVO[]): void {
+    this.windows = windows;
+    this.registerTimer();
+  }
+
+  createTransferWindowData(): TeamTransferWindowVO {
+    const edge = this.getNextEdge(engine.clock.date());
+    return {
+      open: edge?.open ?? false,
+      time: edge?.time ?? this.facade.retrieveProxy(SeasonProxy).seasonEnd,
+      freeTransfers: this.freeTransfersLeft,
+    };
+  }
+
+  cleanUp(): void {
+    this.windows = undefined;
+    this.timer?.cancel();
+  }
+
+  /** When the first window that is not over will open or, if it is open, close. */
+  private getNextEdge(now: number): { open: boolean; time: number } | undefined {
+    const current = this.windows?.find(({ timeRange: [start, end] }) => start > now || end > now);
+    if (!current) return undefined;
+    const [start, end] = current.timeRange;
+    const open = start < now;
+    return { open, time: open ? end : start };
+  }
+
+  private registerTimer(): void {
+    this.timer?.cancel();
+    const now = engine.clock.date();
+    const edge = this.getNextEdge(now);
+    if (!edge || edge.time - now > TimeUtils.MS_PER_DAY) return;
+    this.timer = engine.clock.after(edge.time - now, () => {
+      this.sendNotification(TeamTransferNotifications.UPDATE);
+      this.sendNotification(TeamNotifications.UPDATE_PRICE);
+    });
+  }
+}

@@ -1,0 +1,6 @@
+import type { TeamPlayerViewVO } from './TeamPlayerViewVO';
+
+export interface TeamUpdatePlayerVO {
+  teamLevel: number;
+  player: TeamPlayerViewVO;
+}
