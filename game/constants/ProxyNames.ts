@@ -61,6 +61,9 @@ export const ProxyNames = {
   APPSFLYER: 'appsflyerProxy',
   SOCIAL_REFERRER: 'socialReferrerProxy',
   FACEBOOK_EVENT: 'facebookEventProxy',
+  PUSH_NOTIFICATION: 'notificationProxy',
+  APP_CENTER: 'appCenterProxy',
+  SERVER_LOGIN_STRATEGY: 'serverLoginStrategy',
   SOCIAL_NETWORK: 'socialNetworkProxy',
   TEMP_SOCIAL_NETWORK: 'temporarySocialNetworkProxy',
 } as const;

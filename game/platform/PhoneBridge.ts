@@ -13,6 +13,20 @@ export interface ClipboardPlugin {
   copy(text: string): void;
 }
 
+export interface InstallReferrerPlugin {
+  getReferrer(): Promise<{ readonly referrer?: string } | null | undefined>;
+}
+
+export interface ShareOptions {
+  readonly message: string;
+  readonly url: string;
+}
+
+export interface SharingPlugin {
+  /** Opens the share sheet, and settles when it has closed. */
+  shareWithOptions(options: ShareOptions): Promise<{ readonly completed: boolean; readonly app?: string }>;
+}
+
 /** The phone under the web view. Each plugin may be missing. */
 export interface PhoneBridge {
   /** Settles when the plugins may be used. */
@@ -20,4 +34,6 @@ export interface PhoneBridge {
   on(event: 'pause' | 'resume', listener: () => void): void;
   safeArea?: SafeAreaPlugin;
   clipboard?: ClipboardPlugin;
+  installReferrer?: InstallReferrerPlugin;
+  sharing?: SharingPlugin;
 }

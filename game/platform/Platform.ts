@@ -1,6 +1,8 @@
 import type { HttpClient } from './HttpClient';
 import type { KeyValueStore } from './KeyValueStore';
+import type { OutsideServices } from './OutsideServices';
 import type { PhoneBridge } from './PhoneBridge';
+import type { SignInServices } from './SignInServices';
 import type { SocketClient } from './SocketClient';
 import type { StorePlugin } from './StorePlugin';
 
@@ -14,6 +16,8 @@ export interface Platform {
   store: StorePlugin | undefined;
   http: HttpClient;
   sockets: SocketClient;
+  signIn: SignInServices;
+  services: OutsideServices;
 }
 
 export const platform = {} as Readonly<Platform>;

@@ -5,6 +5,8 @@ import { SandboxStore } from '#game/platform/SandboxStore';
 import type { StorePlugin } from '#game/platform/StorePlugin';
 import { FakeHttp } from './FakeHttp';
 import { FakePhone } from './FakePhone';
+import { FakeServices } from './FakeServices';
+import { createFakeSignIn } from './FakeSignIn';
 import { FakeSockets } from './FakeSockets';
 
 /** A fake for every port. */
@@ -16,6 +18,8 @@ export function createTestPlatform() {
     store: new SandboxStore() as StorePlugin | undefined,
     http: new FakeHttp(),
     sockets: new FakeSockets(),
+    signIn: createFakeSignIn(),
+    services: new FakeServices(),
   } satisfies Platform;
 }
 

@@ -65,6 +65,9 @@ const Utils = {
   isTutorialEvent: (event: string) => event.includes(MainGameFlow.TUTORIAL_STEP),
   isSlotSpinEvent: (event: string) => event.includes(MainGameFlow.SLOT_SPIN),
   isPassMinigameStageEvent: (event: string) => event.includes(MainGameFlow.PASS_MINIGAME_STAGE),
+  /** An event made of a prefix and numbers. */
+  isComposedEvent: (event: string): boolean =>
+    Utils.isTutorialEvent(event) || Utils.isSlotSpinEvent(event) || Utils.isPassMinigameStageEvent(event),
   createTutorialEvent: (module: number, step: number) => `${MainGameFlow.TUTORIAL_STEP}_module_${module}_step_${step}`,
 };
 

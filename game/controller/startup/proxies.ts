@@ -26,6 +26,10 @@ import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
 import { LeaderboardProxy } from '#game/model/leaderboard/LeaderboardProxy';
 import { LevelProxy } from '#game/model/level/LevelProxy';
 import { LoginLocalStorageProxy } from '#game/model/login/LoginLocalStorageProxy';
+import { AppsflyerProxy } from '#game/model/monitoring/AppsflyerProxy';
+import { FacebookEventProxy } from '#game/model/monitoring/FacebookEventProxy';
+import { FirebaseEventProxy } from '#game/model/monitoring/FirebaseEventProxy';
+import { MonitoringProxy } from '#game/model/monitoring/MonitoringProxy';
 import { NetworkProxy } from '#game/model/network/NetworkProxy';
 import { NetworkRequestsFactory } from '#game/model/network/NetworkRequestsFactory';
 import { ChatSocketProxy } from '#game/model/network/socket/ChatSocketProxy';
@@ -41,6 +45,11 @@ import { NativeSafeAreaProxy } from '#game/model/scene/NativeSafeAreaProxy';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { SeasonProxy } from '#game/model/season/SeasonProxy';
 import { TrophyProxy } from '#game/model/season/TrophyProxy';
+import { FriendsProxy } from '#game/model/social/FriendsProxy';
+import { PlatformIdentifier } from '#game/model/social/PlatformIdentifier';
+import { SocialConfigProxy } from '#game/model/social/SocialConfigProxy';
+import { SocialReferrerProxy } from '#game/model/social/SocialReferrerProxy';
+import { SocialSharingProxy } from '#game/model/social/SocialSharingProxy';
 import { LocalStorageProxy } from '#game/model/storage/LocalStorageProxy';
 import { NativePaymentProxy } from '#game/model/store/NativePaymentProxy';
 import { PaymentsProxy } from '#game/model/store/PaymentsProxy';
@@ -68,7 +77,9 @@ export function* createProxies(): Generator<ModelProxy> {
 function* commonProxies(): Generator<ModelProxy> {
   yield new LocalStorageProxy();
   yield new LoginLocalStorageProxy();
+  yield new MonitoringProxy();
   yield new SceneLoaderProxy();
+  yield new FriendsProxy();
   yield new CurrentSceneProxy();
   yield new PopupsManagerProxy();
   yield new ModelActionsProxy();
@@ -80,6 +91,7 @@ function* commonProxies(): Generator<ModelProxy> {
   yield new ScoreProxy();
   yield new StoreProxy();
   yield createPurchaseProxy();
+  yield new PlatformIdentifier();
   yield new AudioProxy();
   yield new GameProxy();
   yield new StaminaProxy();
@@ -113,14 +125,19 @@ function* commonProxies(): Generator<ModelProxy> {
   yield new QuickMatchProxy();
   yield new PenaltyGameProxy();
   yield new GroupPlayoffProxy();
+  yield new SocialSharingProxy();
+  yield new SocialConfigProxy();
 }
 
 function* nativeProxies(): Generator<ModelProxy> {
   yield new NativeSafeAreaProxy();
+  yield new FirebaseEventProxy();
+  yield new AppsflyerProxy();
 }
 
 function* androidProxies(): Generator<ModelProxy> {
-  yield* [];
+  yield new SocialReferrerProxy();
+  yield new FacebookEventProxy();
 }
 
 function createPurchaseProxy(): PaymentsProxy {

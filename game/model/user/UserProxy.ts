@@ -6,16 +6,11 @@ import type { SegmentationType } from '#game/constants/user/SegmentationType';
 import type { SegmentationUserType } from '#game/constants/user/SegmentationUserType';
 import { UserNotifications } from '#game/constants/user/UserNotifications';
 import { UserStatus } from '#game/constants/user/UserStatus';
-import type { SocialUserVO } from '#game/model/social/vo/SocialUserVO';
+import { SocialNetworkProxy } from '#game/model/social/SocialNetworkProxy';
 import { LocalStorageProxy } from '#game/model/storage/LocalStorageProxy';
 import { AvatarVO } from './vo/AvatarVO';
 import type { UserCredentialsVO } from './vo/UserCredentialsVO';
 import type { UserDataVO } from './vo/UserDataVO';
-
-interface LoginPlatform extends ModelProxy {
-  setCustomToke(token: string | undefined): void;
-  getUserInfo(): SocialUserVO | null | undefined;
-}
 
 /** Who the player is on the servers. The record is empty until the first login, and each login replaces it whole. */
 export class UserProxy extends ModelProxy {
@@ -127,8 +122,8 @@ export class UserProxy extends ModelProxy {
   }
 
   /** None until the player has chosen how to log in. */
-  private get loginPlatform(): LoginPlatform | undefined {
-    return this.facade.findProxy<LoginPlatform>(ProxyNames.SOCIAL_NETWORK);
+  private get loginPlatform(): SocialNetworkProxy | undefined {
+    return this.facade.findProxy(SocialNetworkProxy);
   }
 
   private get storage(): LocalStorageProxy {

@@ -1,4 +1,4 @@
-import type { PhoneBridge, SafeAreaPlugin } from '../PhoneBridge';
+import type { PhoneBridge, SafeAreaPlugin, SharingPlugin } from '../PhoneBridge';
 import { settings } from '../Settings';
 
 /** Stands in for the phone in a plain browser: a hidden tab is a paused application. */
@@ -8,6 +8,14 @@ export class PagePhoneBridge implements PhoneBridge {
       if (settings.safeArea !== 'silent') success(settings.safeArea);
     },
   };
+
+  readonly sharing: SharingPlugin | undefined =
+    'share' in navigator
+      ? {
+          shareWithOptions: ({ message, url }) =>
+            navigator.share({ text: message, url }).then(() => ({ completed: true })),
+        }
+      : undefined;
 
   async ready(): Promise<void> {}
 

@@ -79,7 +79,7 @@ describe('UserProxy', () => {
 
 describe('LoginLocalStorageProxy', () => {
   it('reads the stored text "false" as false, and an empty token as a token', () => {
-    launch({ loginNeverPerformed: 'false', guestAuthToken: '' });
+    launch({ userGUID: 'known', loginNeverPerformed: 'false', guestAuthToken: '' });
     const login = facade.retrieveProxy(LoginLocalStorageProxy);
     expect([login.loginNeverPerformed, login.hasGuestAuthToken(), login.hasCustomToken()]).toEqual([
       false,
