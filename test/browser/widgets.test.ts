@@ -60,7 +60,7 @@ async function workChat(game: GamePage) {
   ]);
   await game.page.keyboard.type('Γκολ <b>!');
   await game.tap('Send');
-  expect(await game.label('ChatLine/Label')).toContain('Γκολ &lt;b&gt;!');
+  expect(await game.label('Line60/Label')).toContain('Γκολ &lt;b&gt;!');
   expect([await game.page.locator('input').count(), await game.isShown('Placeholder')]).toEqual([0, true]);
 }
 

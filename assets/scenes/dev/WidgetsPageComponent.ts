@@ -58,6 +58,7 @@ export class WidgetsPageComponent extends Component {
 
   private say(name: string, text: string): void {
     const line = new ChatLine(this.messagePrefab.instantiate(), this.chat.items.length);
+    line.viewData.name = `Line${line.id}`;
     const markup = `<b><color=${Colors.gold}>${name}</color></b>  ${escapeMarkup(text)}`;
     line.viewData.requireComponent(RichText, 'Label').string = markup;
     this.chat.addItem(line);

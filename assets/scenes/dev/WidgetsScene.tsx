@@ -39,7 +39,7 @@ const card = (icon: (typeof CARDS)[number]) => (
 const carousel = (
   <node name="Header" height={380}>
     <Widget top={30} left={30} right={30} />
-    <node name="Carousel" y={40} height={300}>
+    <node name="Carousel" y={40} height={380}>
       <Widget left={0} right={0} />
       <ScrollView content={nodeAt('Mask/Content')} horizontal vertical={false} />
       <LoopCarouselComponent
@@ -51,7 +51,7 @@ const carousel = (
       <node name="Mask">
         <Stretch />
         <Mask />
-        <Row name="Content" height={300}>
+        <Row name="Content" height={380}>
           {CARDS.map(card)}
         </Row>
       </node>

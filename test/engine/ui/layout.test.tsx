@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { Sprite } from '#engine/2d/Sprite';
+import { Component } from '#engine/core/Component';
 import { engine } from '#engine/core/Engine';
 import { Node } from '#engine/core/Node';
 import { scheduler } from '#engine/core/Scheduler';
@@ -56,6 +57,24 @@ describe('Widget', () => {
       places.push(node.x);
     }
     expect(places).toEqual([440, 400, 0, 60, 60, 100]);
+  });
+
+  it('is in place before the components below it load', () => {
+    class Probe extends Component {
+      parentWidth = 0;
+      protected override onLoad(): void {
+        this.parentWidth = this.node.parent?.width ?? 0;
+      }
+    }
+    const node = mount(
+      <node>
+        <Widget left={40} right={40} />
+        <node name="Child">
+          <Probe />
+        </node>
+      </node>,
+    );
+    expect(node.requireComponent(Probe, 'Child').parentWidth).toBe(1000);
   });
 
   it('holds a top-level node to the screen', () => {

@@ -76,7 +76,9 @@ describe.each([1, 0])('anchored at y %d', (anchorY) => {
   it('jumps back to the anchored end when the mask is resized', () => {
     const { node, list, visible } = createList(anchorY);
     list.scrollTo(0.5);
+    drag(node, { x: 0, y: 100 });
     node.height = 150;
+    advance(100);
     expect(visible()).toEqual(anchorY === 1 ? [0, 1] : [98, 99]);
   });
 });

@@ -98,6 +98,7 @@ export class DynamicScrollContainerViewLogic<
   }
 
   updateMaskSize(): void {
+    this.scrollView.stopAutoScroll();
     this.container.setPosition(0, 0);
     this.updateVisibility();
   }
