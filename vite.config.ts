@@ -9,7 +9,7 @@ const CHUNKS = [
   { name: 'game', tags: ['$initial' as const] },
   { name: 'physics', test: /node_modules[\\/]@dimforge/ },
   { name: '3d', test: /node_modules[\\/]three/ },
-  { name: 'first-screen', test: /assets[\\/]scenes[\\/]loading/i },
+  { name: 'first-screen', test: /assets[\\/]scenes[\\/](startup|loading)/i },
   { name: 'sounds', test: /assets[\\/]audio[\\/]/ },
   { name: 'screens', test: /assets[\\/](scenes|prefabs|animations|models|materials|kit)[\\/]/ },
 ];

@@ -1,55 +1,86 @@
-import { Mesh, MeshGeometry, type Shader } from 'pixi.js';
+import { ViewContainer } from 'pixi.js';
 import { Material } from '../assets/Material';
 import type { SpriteFrame } from '../assets/SpriteFrame';
 import type { Color } from '../math/Color';
 import type { Rect } from '../math/geometry';
-import { EffectShader } from './EffectShader';
+import { EffectMesh } from './EffectMesh';
+import { FrameBatchable } from './FrameBatchable';
+import { FramePipe } from './FramePipe';
 import { type SpriteShape, spriteGeometry } from './spriteGeometry';
 import { pixiTexture } from './textures';
 
 const SIMPLE: SpriteShape = { type: 'simple', trim: false, fillType: 'horizontal', fillStart: 0, fillRange: 1 };
 
-/** A picture over a box, with y upward as in the engine. Any drawer that shows sprite frames builds on it. */
-export class FrameMesh extends Mesh<MeshGeometry, Shader> {
-  private effect: EffectShader | undefined;
+/**
+ * A picture over a box, with y upward as in the engine. Any drawer that shows sprite frames builds on it.
+ * Unlike `tint` and `blendMode`, what `setColor` and `setAdditive` set is not handed down to children.
+ */
+export class FrameMesh extends ViewContainer {
+  override readonly renderPipeId = FramePipe.extension.name;
+  override allowChildren = true;
+  readonly batchable = new FrameBatchable(this);
+  /** Whether the batchable has something to draw: not without a picture, nor while an effect draws it. */
+  batched = false;
+  /** The first child, while the material has an effect; that takes a draw call of its own. */
+  protected effect: EffectMesh | undefined;
 
   constructor() {
-    super({ geometry: new MeshGeometry({}), visible: false });
+    super({});
   }
 
   show(frame: SpriteFrame | undefined, box: Rect, shape = SIMPLE, material = Material.SPRITE): void {
     const triangles = frame && spriteGeometry(frame, box, shape);
-    this.visible = Boolean(triangles?.indices.length);
-    if (!frame || !triangles || !this.visible) return;
-    this.geometry.positions = new Float32Array(triangles.positions);
-    this.geometry.uvs = new Float32Array(triangles.uvs);
-    this.geometry.indices = new Uint32Array(triangles.indices);
-    this.texture = pixiTexture(frame.texture);
-    this.useMaterial(material, frame);
+    if (!frame || !triangles?.indices.length) {
+      this.clear();
+    } else if (material.effect === Material.SPRITE.effect) {
+      this.dropEffect();
+      this.setBatched(true);
+      this.batchable.set(triangles, pixiTexture(frame.texture));
+    } else {
+      this.setBatched(false);
+      this.effect ??= this.addChildAt(new EffectMesh(), 0);
+      this.effect.show(triangles, frame, material);
+    }
+    this.lookChanged();
+  }
+
+  clear(): void {
+    this.dropEffect();
+    this.setBatched(false);
   }
 
   setColor(color: Color): void {
-    this.tint = color.rgb;
-    this.alpha = color.a / 255;
+    this.batchable.ownColor = color;
+    this.lookChanged();
+  }
+
+  setAdditive(additive: boolean): void {
+    this.batchable.outgrown ||= additive !== this.batchable.additive;
+    this.batchable.additive = additive;
+    this.lookChanged();
   }
 
   override destroy(): void {
-    const { geometry } = this;
+    this.dropEffect();
     super.destroy();
-    geometry.destroy(true);
-    this.effect?.destroy();
   }
 
-  /** Plain sprites have no shader of their own, so that PixiJS draws many of them at once. */
-  private useMaterial(material: Material, frame: SpriteFrame): void {
-    if (material.effect === Material.SPRITE.effect) {
-      this.shader = this.onRender = null;
-      return;
-    }
-    this.effect ??= new EffectShader();
-    const { effect } = this;
-    this.shader = effect;
-    // A material's properties change without the node knowing, so they are read for every picture.
-    this.onRender = () => effect.read(material, frame);
+  /** Nothing asks PixiJS for sizes: hits and layout are the engine's business. */
+  protected updateBounds(): void {}
+
+  private setBatched(batched: boolean): void {
+    if (batched === this.batched) return;
+    this.batched = batched;
+    this._markStructureAsChanged();
+  }
+
+  private lookChanged(): void {
+    this.effect?.setLook(this.batchable.ownColor, this.batchable.additive);
+    this.onViewUpdate();
+  }
+
+  private dropEffect(): void {
+    this.effect?.destroy();
+    this.effect = undefined;
   }
 }

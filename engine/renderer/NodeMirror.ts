@@ -1,4 +1,4 @@
-import { Container } from 'pixi.js';
+import type { Container } from 'pixi.js';
 import { Mask } from '../2d/Mask';
 import type { Component } from '../core/Component';
 import { Change } from '../core/changes';
@@ -6,12 +6,16 @@ import type { Node } from '../core/Node';
 import { DEGREES_TO_RADIANS } from '../math/scalar';
 import type { Drawer } from './drawers/Drawer';
 import { createDrawer } from './drawers/registry';
+import { FrameMesh } from './FrameMesh';
 import { MaskedLayer } from './MaskedLayer';
 
 const EVERYTHING = Change.TRANSFORM | Change.OPACITY | Change.COMPONENTS;
 
-/** One node as PixiJS sees it: what its components draw, and over that its children. */
-export class NodeMirror extends Container {
+/**
+ * One node as PixiJS sees it: what its components draw, and over that its children. It is a mesh itself, which
+ * shows the node's sprite: with that the commonest kind of node is one object to PixiJS and not two.
+ */
+export class NodeMirror extends FrameMesh {
   private drawers = new Map<Component, Drawer>();
   private maskedLayer: MaskedLayer | undefined;
 
@@ -31,7 +35,7 @@ export class NodeMirror extends Container {
   }
 
   arrange(children: Container[]): void {
-    const views = [...this.drawers.values()].map(({ view }) => view);
+    const views = [this.effect, ...[...this.drawers.values()].map(({ view }) => view)].filter((view) => !!view);
     if (this.maskedLayer) setChildren(this.maskedLayer.content, children);
     setChildren(this, [...views, ...(this.maskedLayer ? [this.maskedLayer] : children)]);
   }
@@ -63,7 +67,7 @@ export class NodeMirror extends Container {
     const before = this.drawers;
     this.drawers = new Map();
     for (const component of this.node.components) {
-      const drawer = component.enabled && (before.get(component) ?? createDrawer(component));
+      const drawer = component.enabled && (before.get(component) ?? createDrawer(component, this));
       if (drawer) this.drawers.set(component, drawer);
     }
     for (const [component, drawer] of before) if (!this.drawers.has(component)) drawer.destroy();

@@ -92,6 +92,24 @@ test('the picture follows the tree as it changes', async () => {
   await expectColors(game, { 'disabled sprite': [300, 0, BLACK], resized: [180, 0, WHITE] });
 });
 
+test('a sprite changes its material, blending and picture between two pictures', async () => {
+  const game = await openPreview(`${FIXTURES}looks`);
+  const change = async (key: keyof Sprite, from: string) =>
+    (await game.node('Changing')).evaluate(
+      (node, { key, from }) =>
+        void Reflect.set(node.components[0], key, Reflect.get(node.require(from).components[0], key)),
+      { key, from },
+    );
+  await change('material', '../Grey');
+  await expectColors(game, { grey: [400, 0, '#3636ff'], 'its children stay': [250, 0, GREEN] });
+  await change('material', 'Glow');
+  await expectColors(game, { plain: [400, 0, '#ff00ff'] });
+  await change('spriteFrame', '../Grey');
+  await expectColors(game, { 'red on green': [400, 150, BLUE], 'red on red': [100, 150, '#ff00ff'] });
+  await (await game.node('Glow')).evaluate((node) => void Object.assign(node.components[0], { additive: false }));
+  await expectColors(game, { covering: [100, 150, BLUE] });
+});
+
 test('a mask follows its node and can be switched off', async () => {
   const game = await openPreview(`${FIXTURES}masks`);
   await game.set('Rect', { width: 500 });

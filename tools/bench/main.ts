@@ -18,18 +18,21 @@ interface Run extends FirstLoad {
   stillPictures: number;
 }
 
-/** A page each, so that neither way of drawing finds PixiJS tuned to the other. */
-async function inBenchPage<T>(browser: Browser, url: string, measure: (page: Page) => Promise<T>): Promise<T> {
+async function openBenchPage(browser: Browser, url: string): Promise<Page> {
   const page = await browser.newPage({ viewport: { width: 270, height: 480 } });
   await page.goto(`${url}/tools/bench/bench.html`);
-  return measure(page).finally(() => page.close());
+  return page;
 }
 
 async function runOnce(browser: Browser, sourcesUrl: string, gameUrl: string): Promise<Run> {
-  const pixi = await inBenchPage(browser, sourcesUrl, (page) => page.evaluate(() => window.bench.moving('pixi')));
-  const [engine, still] = await inBenchPage(browser, sourcesUrl, (page) =>
-    page.evaluate(async () => [await window.bench.moving('engine'), await window.bench.still()] as const),
-  );
+  // A page each, so that neither finds PixiJS tuned to the other; at one time, so that both meet the same load.
+  const [pixiPage, enginePage] = [await openBenchPage(browser, sourcesUrl), await openBenchPage(browser, sourcesUrl)];
+  const [pixi, engine] = await Promise.all([
+    pixiPage.evaluate(() => window.bench.moving('pixi')),
+    enginePage.evaluate(() => window.bench.moving('engine')),
+  ]);
+  const still = await enginePage.evaluate(() => window.bench.still());
+  await Promise.all([pixiPage.close(), enginePage.close()]);
   const load = await measureFirstLoad(browser, gameUrl);
   return { ...load, pixi, engine, ratio: engine / pixi, still: still.milliseconds, stillPictures: still.pictures };
 }
@@ -39,7 +42,7 @@ function report(runs: readonly Run[]): void {
   const time = (key: keyof Run) => `${of(key).toFixed(3)} ms`;
   console.log(`Medians of ${runs.length} runs
   600 moving nodes   ${time('engine')} of script a frame; PixiJS alone ${time('pixi')}
-  ratio              ${of('ratio').toFixed(2)} (at most ${HIGHEST_RATIO})
+  ratio              ${of('ratio').toFixed(2)} (at most ${HIGHEST_RATIO}); each run: ${runs.map(({ ratio }) => ratio.toFixed(2)).join(' ')}
   still screen       ${time('still')} of script a frame, ${of('stillPictures')} pictures drawn
   first picture      ${of('milliseconds').toFixed(0)} ms after the page opens
   first load         ${of('bytes')} bytes in ${of('requests')} requests`);

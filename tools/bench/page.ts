@@ -3,8 +3,9 @@ import { PixiRenderer } from '#engine/renderer/PixiRenderer';
 import { median } from './median';
 import { engineSwarm, pixiSwarm } from './swarms';
 
-const WARM_UP_FRAMES = 120;
-const TIMED_FRAMES = 120;
+/** What runs once a frame is compiled for speed only after some hundreds of frames. */
+const WARM_UP_FRAMES = 480;
+const TIMED_FRAMES = 240;
 
 declare global {
   interface Window {
@@ -13,15 +14,15 @@ declare global {
 }
 
 /** The median script time of a frame, in milliseconds. */
-async function timeFrames(frame: (number: number) => void): Promise<number> {
+async function timeFrames(frame: (number: number) => void, warmUp = 0): Promise<number> {
   const times: number[] = [];
-  for (let number = 0; number < WARM_UP_FRAMES + TIMED_FRAMES; number++) {
+  for (let number = 0; number < warmUp + TIMED_FRAMES; number++) {
     await new Promise(requestAnimationFrame);
     const start = performance.now();
     frame(number);
     times.push(performance.now() - start);
   }
-  return median(times.slice(WARM_UP_FRAMES));
+  return median(times.slice(warmUp));
 }
 
 const picturesDrawn = () => (engine.renderer instanceof PixiRenderer ? engine.renderer.pictureCount : 0);
@@ -30,7 +31,7 @@ const bench = {
   async moving(maker: 'engine' | 'pixi'): Promise<number> {
     const canvas = document.querySelector('canvas') as HTMLCanvasElement;
     const swarm = await (maker === 'engine' ? engineSwarm : pixiSwarm)(canvas);
-    return timeFrames(swarm.frame);
+    return timeFrames(swarm.frame, WARM_UP_FRAMES);
   },
 
   /** After `moving('engine')`: the same nodes at rest. */

@@ -2,24 +2,25 @@ import { Sprite } from '../../2d/Sprite';
 import type { Component, ComponentType } from '../../core/Component';
 import { ParticleSystem } from '../../particles/ParticleSystem';
 import { TextComponent } from '../../text/TextComponent';
+import type { FrameMesh } from '../FrameMesh';
 import type { Drawer } from './Drawer';
 import { ParticleDrawer } from './ParticleDrawer';
 import { SpriteDrawer } from './SpriteDrawer';
 import { TextDrawer } from './TextDrawer';
 
-const factories: ((component: Component) => Drawer | undefined)[] = [];
+const factories: ((component: Component, mirror: FrameMesh) => Drawer | undefined)[] = [];
 
 /** Has components of the class, and of its subclasses, drawn from the next time one is shown. */
 export function registerDrawer<T extends Component>(
   Class: ComponentType<T>,
-  DrawerClass: new (component: T) => Drawer,
+  DrawerClass: new (component: T, mirror: FrameMesh) => Drawer,
 ): void {
-  factories.push((component) => (component instanceof Class ? new DrawerClass(component) : undefined));
+  factories.push((component, mirror) => (component instanceof Class ? new DrawerClass(component, mirror) : undefined));
 }
 
-export function createDrawer(component: Component): Drawer | undefined {
+export function createDrawer(component: Component, mirror: FrameMesh): Drawer | undefined {
   for (const create of factories) {
-    const drawer = create(component);
+    const drawer = create(component, mirror);
     if (drawer) return drawer;
   }
 }
