@@ -1,0 +1,52 @@
+import { Animation } from '#engine/animation/Animation';
+import { GoodsType } from '#game/constants/score/GoodsType';
+import {
+  Backdrop,
+  Caption,
+  Column,
+  Halo,
+  Headline,
+  Image,
+  iconPath,
+  LightBurst,
+  Panel,
+  PrimaryButton,
+  RewardEntry,
+  Row,
+  SCREEN,
+  Stretch,
+} from '#kit';
+import { appearClip, disappearClip } from '../../../../animations/windowClips';
+
+const REWARDS = {
+  Gold: GoodsType.GOLD,
+  Energy: GoodsType.STAMINA,
+  SkillPoints: GoodsType.SKILL_POINT,
+  XP: GoodsType.EXPERIENCE,
+  GoldenBoots: GoodsType.GOLDEN_BOOT,
+};
+
+export default (
+  <node {...SCREEN}>
+    <Stretch />
+    <Animation clips={[appearClip('LevelUpWindowAppear', 'Body'), disappearClip('LevelUpWindowDisappear', 'Body')]} />
+    <Backdrop />
+    <Panel name="Body" width={960} height={1100}>
+      <LightBurst y={350} size={1000} />
+      <Halo y={350} size={520} />
+      <Image name="Trophy" src={iconPath('Trophy')} y={380} size={400} />
+      <Headline name="LevelLabel" y={90} width={860} />
+      <Column y={-10} anchorY={1} width={880} spacing={30}>
+        <Caption name="RewardsLabel" textKey="popup.levelUp.rewards" width={800} />
+        <Row name="RewardsLayout" height={220} spacing={30}>
+          {Object.entries(REWARDS).map(([name, goods]) => (
+            <node name={name} width={200} height={220} active={false}>
+              <RewardEntry name="Layout" goods={goods} width={200} />
+            </node>
+          ))}
+        </Row>
+        <PrimaryButton name="OkButton" textKey="popup.levelUp.button" width={640} />
+      </Column>
+    </Panel>
+  </node>
+);

@@ -1,0 +1,106 @@
+import type { Notification } from '#engine/framework/Notification';
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { AssetsNames } from '#game/constants/assets/AssetsNames';
+import { AudioAssetsNames } from '#game/constants/assets/AudioAssetsNames';
+import { FlyingIconNotifications } from '#game/constants/flyingIcon/FlyingIconNotifications';
+import { LevelNotifications } from '#game/constants/level/LevelNotifications';
+import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { SlotBonusUINotifications } from '#game/constants/matchUI/SlotBonusUINotifications';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
+import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
+import { GoodsType } from '#game/constants/score/GoodsType';
+import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
+import { StoreNotifications } from '#game/constants/store/StoreNotifications';
+import { UINotifications } from '#game/constants/ui/UINotifications';
+import type { ModelAction } from '#game/model/actions/ModelAction';
+import { call, delay, runScenario, type Steps, send } from '#game/model/actions/steps';
+import { LoadAssetAction } from '#game/model/assets/LoadAssetAction';
+import { goodsTypeToType } from '#game/model/flyingIcon/goodsTypeToType';
+import { CreateFlyingIconVO } from '#game/model/flyingIcon/vo/CreateFlyingIconVO';
+import type { FlyingGoodsIconVO } from '#game/model/flyingIcon/vo/FlyingGoodsIconVO';
+import { LevelProxy } from '#game/model/level/LevelProxy';
+import { PlayerProxy } from '#game/model/player/PlayerProxy';
+import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
+import { ScoreProxy } from '#game/model/score/ScoreProxy';
+import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
+import { ScoreViewVO } from '#game/model/score/vo/ScoreViewVO';
+import { BlockInputsVO } from '#game/model/ui/BlockInputsVO';
+import { LevelUpWindowMediator } from '#game/view/mediators/level/LevelUpWindowMediator';
+import { shownRewards } from './shownRewards';
+import { WaitForLevelUpWindowAction } from './WaitForLevelUpWindowAction';
+
+const SCENARIO_NAME = ScenarioNames.LEVEL_UP_SCENARIO;
+const FLIGHT_TIME = 1500;
+
+const { ADD_BLOCK_INPUTS_REQUEST, REMOVE_BLOCK_INPUTS_REQUEST } = UINotifications;
+const { CONTINUE_SCENARIO_BY_NAME } = ScenarioNotifications;
+
+/** The body names the scenario to continue at the end, if one waits. */
+export class StartLevelUpScenarioCommand extends SimpleCommand {
+  private readonly score = this.facade.retrieveProxy(ScoreProxy);
+  private readonly player = this.facade.retrieveProxy(PlayerProxy);
+
+  execute({ body: waitingScenario }: Notification<string | undefined>): void {
+    const rewards = shownRewards();
+    const blockAll = new BlockInputsVO(SCENARIO_NAME);
+    const allowOk = new BlockInputsVO(SCENARIO_NAME, true, [LevelNotifications.WINDOW_OK_CLICKED]);
+    runScenario({
+      name: SCENARIO_NAME,
+      // The particles outlive the scenario, so the window releases them.
+      beforeLoad: [send(ADD_BLOCK_INPUTS_REQUEST, blockAll), new LoadAssetAction(AssetsNames.LEVEL_UP_PARTICLES)],
+      assets: [AssetsNames.LEVEL_UP_WINDOW, AudioAssetsNames.LEVEL_UP_WINDOW],
+      steps: [
+        new WaitForLevelUpWindowAction(LevelNotifications.OPEN_LEVEL_UP_WINDOW),
+        new WaitForLevelUpWindowAction(ADD_BLOCK_INPUTS_REQUEST, allowOk),
+        send(ADD_BLOCK_INPUTS_REQUEST, blockAll),
+        this.resetCounters(rewards),
+        call(() => this.creditRewards()),
+        rewards.map((reward) => this.flyToCounter(reward)),
+        delay(FLIGHT_TIME),
+        new WaitForLevelUpWindowAction(LevelNotifications.WINDOW_PLAY_DISAPPEARANCE),
+        send(StoreNotifications.UPDATE),
+        send(LobbySceneNotifications.PlayerScreen.UPDATE_GENERAL_INFO),
+        send(LobbySceneNotifications.PlayerScreen.UPDATE_SKILLS),
+        send(SlotBonusUINotifications.UPDATE, true),
+        send(REMOVE_BLOCK_INPUTS_REQUEST, SCENARIO_NAME),
+        send(ScoreNotifications.STAMINA_SCORE_UPDATED),
+        send(SceneNotifications.REMOVE_SCENE_MEDIATOR, new RemoveSceneMediatorVO(LevelUpWindowMediator.NAME)),
+        send(CONTINUE_SCENARIO_BY_NAME, ScenarioNames.TUTORIAL_SCENARIO),
+        Boolean(waitingScenario) && send(CONTINUE_SCENARIO_BY_NAME, waitingScenario),
+      ],
+    });
+  }
+
+  /** The experience bar starts the new level empty and fills; the energy waits for its flying icons. */
+  private resetCounters(rewards: readonly GoodsRewardVO[]): Steps {
+    const energy = this.score.createEnergyCounter();
+    energy.fullValue -= rewards.find(({ type }) => type === GoodsType.STAMINA)?.value ?? 0;
+    const progress = this.score.getGoodsBalance(GoodsType.EXPERIENCE) - this.player.levelStartXp;
+    return [
+      send(ScoreNotifications.UPDATE_SCORE_MEDIATOR, new ScoreViewVO([this.score.createXpCounter(true), energy])),
+      send(ScoreNotifications.UPDATE_COUNTER, { type: GoodsType.EXPERIENCE, value: progress } satisfies GoodsRewardVO),
+    ];
+  }
+
+  /** Energy is left out: the answer that brought the level-up has already set that balance. */
+  private creditRewards(): void {
+    const level = this.facade.retrieveProxy(LevelProxy);
+    for (const { type, value } of level.levelUpReward ?? []) {
+      if (type === GoodsType.SHIELD) this.player.shields += value;
+      else if (type !== GoodsType.STAMINA) this.score.addGoods(type, value);
+    }
+    level.clearLevelUp();
+  }
+
+  private flyToCounter({ type, value }: GoodsRewardVO): ModelAction | undefined {
+    const iconType = goodsTypeToType(type);
+    if (iconType === undefined) return undefined;
+    const icons = new CreateFlyingIconVO<FlyingGoodsIconVO>(iconType, { type, increment: value });
+    icons.count = 5;
+    icons.ignoreAppearAnimation = true;
+    icons.continueScenario = SCENARIO_NAME;
+    icons.sourceFunction = () => this.facade.retrieveMediator(LevelUpWindowMediator)?.getFlyingIconSource(iconType);
+    return send(FlyingIconNotifications.SHOW, icons);
+  }
+}

@@ -1,0 +1,37 @@
+import type { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
+import { LevelNotifications } from '#game/constants/level/LevelNotifications';
+import { MediatorNames } from '#game/constants/MediatorNames';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
+import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTargetVO';
+import { LevelUpWindowViewLogic } from '#game/view/vl/level/LevelUpWindowViewLogic';
+import { ViewLogicMediator } from '../core/ViewLogicMediator';
+
+export class LevelUpWindowMediator extends ViewLogicMediator<LevelUpWindowViewLogic> {
+  static readonly NAME = MediatorNames.LEVEL_UP_POPUP;
+
+  constructor(view: LevelUpWindowViewLogic) {
+    super(LevelUpWindowMediator.NAME, view);
+  }
+
+  override onRegister(): void {
+    this.relay(LevelUpWindowViewLogic.OK_CLICKED, LevelNotifications.WINDOW_OK_CLICKED);
+    this.viewLogic.addEventListener(LevelUpWindowViewLogic.ANIMATION_COMPLETED, this.continueScenario, this);
+  }
+
+  override listNotificationInterests(): string[] {
+    return [LevelNotifications.WINDOW_PLAY_DISAPPEARANCE];
+  }
+
+  override handleNotification(): void {
+    this.viewLogic.playDisappearance();
+  }
+
+  getFlyingIconSource(type: FlyingIconType): FlyingIconTargetVO {
+    return this.viewLogic.getFlyingIconSource(type);
+  }
+
+  private continueScenario(): void {
+    this.sendNotification(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, ScenarioNames.LEVEL_UP_SCENARIO);
+  }
+}
