@@ -1,10 +1,25 @@
+import { engine } from '#engine/core/Engine';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { AdminNotifications } from '../constants/debug/AdminNotifications';
 import { LoadingSceneNotifications } from '../constants/loading/LoadingSceneNotifications';
+import { MonitoringNotifications } from '../constants/monitoring/MonitoringNotifications';
+import { PushNotificationNotifications } from '../constants/monitoring/PushNotificationNotifications';
 import { NetworkNotifications } from '../constants/network/NetworkNotifications';
+import { LocalStorageKey } from '../constants/storage/LocalStorageKey';
+import { UserStatus } from '../constants/user/UserStatus';
+import { AppsflyerProxy } from '../model/monitoring/AppsflyerProxy';
+import { MonitoringProxy } from '../model/monitoring/MonitoringProxy';
+import { LocalStorageProxy } from '../model/storage/LocalStorageProxy';
+import { UserProxy } from '../model/user/UserProxy';
 import { EnvironmentConfig } from '../platform/EnvironmentConfig';
+import { PlatformUtils } from '../utils/PlatformUtils';
 import { PopupsManagerMediator } from '../view/mediators/popups/PopupsManagerMediator';
 import { AdminTestCommnad } from './debug/AdminTestCommand';
+import { HandleMonitoringOldUserAppLaunchCommand } from './monitoring/HandleMonitoringOldUserAppLaunchCommand';
+import { MonitoringApplicationHalfLoadedCommand } from './monitoring/MonitoringApplicationHalfLoadedCommand';
+import { MonitoringRegisterNewUserCommandsCommand } from './monitoring/MonitoringRegisterNewUserCommandsCommand';
+import { MonitoringReportFunnelEventCommand } from './monitoring/MonitoringReportFunnelEventCommand';
+import { MonitoringReportGeneralEventCommand } from './monitoring/MonitoringReportGeneralEventCommand';
 import { commandLists } from './startup/commandTable';
 import { createProxies } from './startup/proxies';
 
@@ -15,6 +30,9 @@ export class StartupCommand extends SimpleCommand {
     this.registerProxies();
     this.registerMediators();
     this.initNetworkConfig();
+    const status = this.initMonitoring();
+    if (PlatformUtils.isAndroid()) this.initNotifications(status);
+    if (PlatformUtils.isNative()) this.initAppsflyer();
     this.sendNotification(LoadingSceneNotifications.LOAD_SCENE);
   }
 
@@ -35,4 +53,46 @@ export class StartupCommand extends SimpleCommand {
   initNetworkConfig(): void {
     this.sendNotification(NetworkNotifications.INIT_NETWORK_CONFIG);
   }
+
+  /** Counts the launch and registers the monitoring commands that suit it. */
+  initMonitoring(): UserStatus {
+    const monitoring = this.facade.retrieveProxy(MonitoringProxy);
+    this.facade.registerCommand(
+      MonitoringNotifications.REGISTER_NEW_USER_COMMANDS,
+      MonitoringRegisterNewUserCommandsCommand,
+    );
+    monitoring.incrementSession();
+    const status = this.facade.retrieveProxy(UserProxy).readUserStatus();
+    if (!isDevelopmentHost()) this.registerReports();
+    monitoring.setFirstSession(status === UserStatus.NEW);
+    if (status === UserStatus.NEW) {
+      this.facade.retrieveProxy(LocalStorageProxy).set(LocalStorageKey.FIRST_LAUNCH_TS, engine.clock.date());
+      this.sendNotification(MonitoringNotifications.REGISTER_NEW_USER_COMMANDS);
+    } else {
+      this.facade.registerCommand(MonitoringNotifications.APPLICATION_LAUNCH, HandleMonitoringOldUserAppLaunchCommand);
+    }
+    return status;
+  }
+
+  initNotifications(status: UserStatus): void {
+    if (status === UserStatus.NEW) this.sendNotification(PushNotificationNotifications.INIT);
+  }
+
+  initAppsflyer(): void {
+    this.facade.retrieveProxy(AppsflyerProxy).init();
+  }
+
+  private registerReports(): void {
+    this.facade.registerCommands([
+      [MonitoringNotifications.REPORT_GENERAL_EVENTS, MonitoringReportGeneralEventCommand],
+      [MonitoringNotifications.REPORT_FUNNEL_EVENT, MonitoringReportFunnelEventCommand],
+      [MonitoringNotifications.APPLICATION_HALF_LOADED, MonitoringApplicationHalfLoadedCommand],
+    ]);
+  }
+}
+
+/** A developer's launches stay out of the funnel. A phone's own web view is at "localhost" too, and does report. */
+function isDevelopmentHost(): boolean {
+  const { hostName } = engine.host.device;
+  return hostName.includes('192.168.0') || (PlatformUtils.isDesktop() && hostName === 'localhost');
 }

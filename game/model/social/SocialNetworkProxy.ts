@@ -2,6 +2,7 @@ import { ModelProxy } from '#engine/framework/ModelProxy';
 import { ProxyNames } from '#game/constants/ProxyNames';
 import { SocialPlatformType } from '#game/constants/social/SocialPlatformType';
 import { LoginLocalStorageProxy } from '#game/model/login/LoginLocalStorageProxy';
+import type { UserCredentialsVO } from '#game/model/user/vo/UserCredentialsVO';
 import { answerWithin } from './platforms/answerWithin';
 import type { SocialUserVO } from './vo/SocialUserVO';
 
@@ -35,6 +36,10 @@ export abstract class SocialNetworkProxy extends ModelProxy {
     super(name);
   }
 
+  static nameFor(temporary: boolean): string {
+    return temporary ? SocialNetworkProxy.TEMP_SOCIAL_PROXY_NAME : SocialNetworkProxy.NAME;
+  }
+
   /** Never rejects: a platform that cannot be prepared fails its login instead. */
   async init(): Promise<void> {}
 
@@ -62,6 +67,10 @@ export abstract class SocialNetworkProxy extends ModelProxy {
 
   getCredentialValue(): string {
     return this.token ?? '';
+  }
+
+  createCredentials(): UserCredentialsVO {
+    return { credentialType: this.networkType, credentialValue: this.getCredentialValue() };
   }
 
   getUserInfo(): SocialUserVO | undefined {

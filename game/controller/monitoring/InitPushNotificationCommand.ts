@@ -1,0 +1,8 @@
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { PushNotificationProxy } from '#game/model/monitoring/PushNotificationProxy';
+
+export class InitPushNotificationCommand extends SimpleCommand {
+  execute(): void {
+    this.facade.findProxy(PushNotificationProxy)?.init();
+  }
+}
