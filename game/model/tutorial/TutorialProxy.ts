@@ -12,17 +12,13 @@ import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifica
 import type { FeatureViewVO } from '#game/model/feature/vo/FeatureViewVO';
 import type { GateShotResultVO } from '#game/model/minigame/vo/GateShotResultVO';
 import type { PassMinigameResultVO } from '#game/model/minigame/vo/PassMinigameResultVO';
+import { MonitoringProxy } from '#game/model/monitoring/MonitoringProxy';
 import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
 import type { TeamVO } from '#game/model/team/vo/TeamVO';
 import { TutorialSessionProxy } from './TutorialSessionProxy';
 import type { TutorialAnnotationVO } from './vo/TutorialAnnotationVO';
 import type { TutorialModuleVO } from './vo/TutorialModuleVO';
 import type { TutorialStepVO } from './vo/TutorialStepVO';
-
-interface Monitoring extends ModelProxy {
-  readonly firstSession: boolean;
-  isEventAllowed(event: string): boolean;
-}
 
 /** The tutorial module being played, what it scripts for the minigames, and the pointing hand of the first launch. */
 export class TutorialProxy extends ModelProxy {
@@ -159,7 +155,7 @@ export class TutorialProxy extends ModelProxy {
 
   /** In the first session only. A later request takes the place of one that is still waiting. */
   enqueueHand(target: TutorialAnnotationOverlayViewTarget): void {
-    const monitoring = this.facade.retrieveProxy<Monitoring>(ProxyNames.MONITORING);
+    const monitoring = this.facade.retrieveProxy(MonitoringProxy);
     const event = TutorialProxy.HAND_FUNNEL_MAP.get(target);
     if (!monitoring.firstSession || (event && !monitoring.isEventAllowed(event))) return;
     this.reset();

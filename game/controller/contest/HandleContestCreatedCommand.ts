@@ -1,0 +1,25 @@
+import type { Notification } from '#engine/framework/Notification';
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { ContestNotifications } from '#game/constants/contest/ContestNotifications';
+import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { RequestType } from '#game/constants/network/RequestType';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { request, runScenario, send } from '#game/model/actions/steps';
+import { GetTeamsFromContestsModelAction } from '#game/model/contest/GetTeamsFromContestsModelAction';
+import type { ServerEvents } from '#game/model/network/wire/socket';
+
+type Payload = ServerEvents['contestCreated'];
+
+export class HandleContestCreatedCommand extends SimpleCommand<Payload> {
+  execute({ body: { contestId } }: Notification<Payload>): void {
+    runScenario({
+      name: ScenarioNames.CONTEST_CREATED_SCENARIO,
+      steps: [
+        request(RequestType.CONTEST_INFO, () => ({ matchId: contestId })),
+        new GetTeamsFromContestsModelAction(),
+        send(ContestNotifications.LiveMatchRewardWindow.REGISTER_LIVE_MATCH_HANDLERS),
+        send(LobbySceneNotifications.MatchScreen.UPDATE),
+      ],
+    });
+  }
+}

@@ -1,0 +1,37 @@
+import type { Notification } from '#engine/framework/Notification';
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { ContestNotifications } from '#game/constants/contest/ContestNotifications';
+import { MatchType } from '#game/constants/contest/MatchType';
+import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { ContestProxy } from '#game/model/contest/ContestProxy';
+import type { ContestVO } from '#game/model/contest/vo/ContestVO';
+import type { ServerEvents } from '#game/model/network/wire/socket';
+import { UserProxy } from '#game/model/user/UserProxy';
+import { endPlay } from './endPlay';
+
+type Payload = ServerEvents['contestFinished'];
+
+export class HandleContestFinishedCommand extends SimpleCommand<Payload> {
+  execute({ body: event }: Notification<Payload>): void {
+    const contests = this.facade.retrieveProxy(ContestProxy);
+    const contest = contests.getContest(event.contestId);
+    if (contest) {
+      contest.finished = true;
+      contest.hasReward = event.hasReward;
+      if (contest.matchType === MatchType.QUICK_MATCH) this.hideUnlessPlayed(contest);
+    }
+    this.sendNotification(ContestNotifications.CONTEST_FINISHED_LEADERBOARD_UPDATE);
+    this.sendNotification(LobbySceneNotifications.MatchScreen.UPDATE);
+    this.sendNotification(LobbySceneNotifications.PlayerScreen.UPDATE);
+    endPlay(event, contests.createSegmentCloseData(true, false));
+  }
+
+  private hideUnlessPlayed(contest: ContestVO): void {
+    const userId = this.facade.retrieveProxy(UserProxy).getUserId() ?? '';
+    const segment = contest.segments.at(0);
+    if (!segment || segment.hasParticipant(true, userId) || segment.hasParticipant(false, userId)) return;
+    contest.hidden = true;
+    contest.hasReward = false;
+    this.sendNotification(LobbySceneNotifications.MatchScreen.REMOVE_CONTEST_FROM_LIST, contest.matchId);
+  }
+}

@@ -1,0 +1,39 @@
+import type { Notification } from '#engine/framework/Notification';
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { MatchType } from '#game/constants/contest/MatchType';
+import { FlyingIconNotifications } from '#game/constants/flyingIcon/FlyingIconNotifications';
+import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { MediatorNames } from '#game/constants/MediatorNames';
+import { QuickMatchRankingWindowNotifications } from '#game/constants/quickMatch/QuickMatchRankingWindowNotifications';
+import { ContestProxy } from '#game/model/contest/ContestProxy';
+import { GameProxy } from '#game/model/game/GameProxy';
+import type { GoalStrikeJson } from '#game/model/network/wire/socket';
+import { locatePitchEvent } from './locatePitchEvent';
+
+/** A player has shot at goal. */
+export class HandleContestGoalCommand extends SimpleCommand<GoalStrikeJson> {
+  execute({ body: event }: Notification<GoalStrikeJson>): void {
+    const place = locatePitchEvent(event);
+    if (!place) return;
+    const { contest, segment, isCurrent, isMe, isMyTeam } = place;
+    this.facade.retrieveProxy(ContestProxy).processContestOnline(contest, event.playerId);
+    segment.incrementGoalPoints(event);
+
+    if (!isCurrent || !event.success) return;
+    const game = this.facade.retrieveProxy(GameProxy);
+    const goal = event.goals?.at(-1);
+    if (isMe) {
+      game.myLastGoal = goal;
+    } else {
+      const icon = game.createGoalPointsFlyingIcon(event.playerId, isMyTeam, goal, event.playerPointsIncrement, true);
+      this.sendNotification(FlyingIconNotifications.SHOW, icon);
+      this.sendNotification(LobbySceneNotifications.Game.UPDATE_TEAM_PLAYER_DATA, event);
+    }
+    if (
+      contest.matchType === MatchType.QUICK_MATCH &&
+      this.facade.hasMediator(MediatorNames.QUICK_MATCH_RANKING_WINDOW)
+    ) {
+      this.sendNotification(QuickMatchRankingWindowNotifications.UPDATE);
+    }
+  }
+}

@@ -1,0 +1,21 @@
+import type { Notification } from '#engine/framework/Notification';
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { StaminaNotifications } from '#game/constants/game/StaminaNotifications';
+import { RequestType } from '#game/constants/network/RequestType';
+import { request, runScenario, send } from '#game/model/actions/steps';
+
+/** The server does the refilling, so the end of the countdown only asks it for the news. */
+export class HandleStaminaTimerUpdatedCommand extends SimpleCommand<number> {
+  execute({ body: remainingTime }: Notification<number>): void {
+    if (remainingTime <= 0) {
+      runScenario({
+        steps: [
+          request(RequestType.GET_PLAYER_INFO),
+          request(RequestType.GET_SCORE),
+          send(StaminaNotifications.UPDATE_VIEW),
+        ],
+      });
+    }
+    this.sendNotification(StaminaNotifications.SET_TIMER, remainingTime);
+  }
+}

@@ -1,0 +1,77 @@
+import { engine } from '#engine/core/Engine';
+import type { Notification } from '#engine/framework/Notification';
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { AssetsNames } from '#game/constants/assets/AssetsNames';
+import { GoldenSkinNotificiations } from '#game/constants/goldenBoot/GoldenSkinNotificiations';
+import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { MediatorNames } from '#game/constants/MediatorNames';
+import { RequestType } from '#game/constants/network/RequestType';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
+import { SeasonNotifications } from '#game/constants/season/SeasonNotifications';
+import { LocalStorageKey } from '#game/constants/storage/LocalStorageKey';
+import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
+import { UINotifications } from '#game/constants/ui/UINotifications';
+import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
+import type { Steps } from '#game/model/actions/steps';
+import { call, pause, request, runScenario, send } from '#game/model/actions/steps';
+import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
+import { PlayerProxy } from '#game/model/player/PlayerProxy';
+import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
+import { SeasonProxy } from '#game/model/season/SeasonProxy';
+import { LocalStorageProxy } from '#game/model/storage/LocalStorageProxy';
+import { BlockInputsVO } from '#game/model/ui/BlockInputsVO';
+
+/** Welcomes the player to a new season. The body is true when the old one has ended just now, and its data is stale. */
+export class HandleSeasonEndedCommand extends SimpleCommand<boolean> {
+  execute({ body: isAnnounced }: Notification<boolean>): void {
+    const name = ScenarioNames.SEASON_ENDED_SCENARIO;
+    if (this.facade.retrieveProxy(ModelActionsProxy).hasAction(name)) return;
+    if (isAnnounced) this.expireExtraShields();
+    runScenario({
+      name,
+      beforeLoad: [
+        send(UINotifications.ADD_BLOCK_INPUTS_REQUEST, new BlockInputsVO(name)),
+        send(TutorialNotifications.STOP_POINTING_AT_THING),
+        send(SceneNotifications.ADD_LOADING_OVERLAY),
+        isAnnounced && this.createRefreshSteps(),
+      ],
+      assets: [AssetsNames.SEASON_ENDED_WINDOW],
+      steps: [
+        call(() => this.rememberSeason()),
+        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        send(UINotifications.REMOVE_BLOCK_INPUTS_REQUEST, name),
+        pause(SeasonNotifications.OPEN_SEASON_ENDED_WINDOW),
+        send(SceneNotifications.REMOVE_SCENE_MEDIATOR, new RemoveSceneMediatorVO(MediatorNames.SEASON_ENDED_WINDOW)),
+      ],
+    });
+  }
+
+  private expireExtraShields(): void {
+    const player = this.facade.retrieveProxy(PlayerProxy);
+    if ((player.extraShieldExpiresAt ?? 0) > engine.clock.date()) return;
+    player.extraShields = 0;
+    player.extraShieldExpiresAt = undefined;
+  }
+
+  private createRefreshSteps(): Steps {
+    return [
+      request(RequestType.SEASON_INFO),
+      request(RequestType.GET_LEAGUE_ROOM_INFO),
+      request(RequestType.GET_SCORE),
+      call(() => this.facade.retrieveProxy(GoldenBootProxy).cleanUp()),
+      request(RequestType.GOLDEN_BOOT_SEASON),
+      send(LobbySceneNotifications.MatchScreen.UPDATE),
+      send(LobbySceneNotifications.PlayerScreen.UPDATE),
+      send(LobbySceneNotifications.LeaderboardGlobal.UPDATE),
+      send(LobbySceneNotifications.GoldenBoot.UPDATE),
+      send(LobbySceneNotifications.GoldenBoot.UPDATE_NOTIFICATION_ICON_COUNT),
+      send(GoldenSkinNotificiations.UPDATE),
+    ];
+  }
+
+  private rememberSeason(): void {
+    const { seasonNumber } = this.facade.retrieveProxy(SeasonProxy);
+    this.facade.retrieveProxy(LocalStorageProxy).set(LocalStorageKey.LAST_SEASON, seasonNumber);
+  }
+}

@@ -1,0 +1,10 @@
+import type { Notification } from '#engine/framework/Notification';
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import type { MemberEventJson } from '#game/model/network/wire/socket';
+import { changePresence } from './presence';
+
+export class HandleTeamSocketPlayerGoingOfflineCommand extends SimpleCommand<MemberEventJson> {
+  execute({ body: event }: Notification<MemberEventJson>): void {
+    changePresence(event, false);
+  }
+}

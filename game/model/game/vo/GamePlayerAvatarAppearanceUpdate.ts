@@ -1,0 +1,7 @@
+import type { AvatarVO } from '#game/model/user/vo/AvatarVO';
+
+export interface GamePlayerAvatarAppearanceUpdate {
+  userId: string;
+  avatar: AvatarVO;
+  name: string;
+}

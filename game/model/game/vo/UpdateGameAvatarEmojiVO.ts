@@ -1,0 +1,5 @@
+export interface UpdateGameAvatarEmojiVO {
+  userId: string;
+  isMyTeam: boolean;
+  emoji: number;
+}

@@ -1,0 +1,7 @@
+/** The energy bar. */
+export interface StaminaViewVO {
+  current: number;
+  max: number;
+  /** What the next refill adds. */
+  regenerationValue: number;
+}
