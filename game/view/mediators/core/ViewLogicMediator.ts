@@ -6,8 +6,8 @@ export class ViewLogicMediator<View extends ViewLogic = ViewLogic> extends Media
     return this.viewComponent;
   }
 
-  /** Turns an event of the view into a notification, with the event's data as its body. */
-  protected relay(eventName: string, notification: string): void {
-    this.viewLogic.addEventListener(eventName, ({ data }) => this.sendNotification(notification, data), this);
+  /** Turns an event of the view, or of a part of it, into a notification, with the event's data as its body. */
+  protected relay(eventName: string, notification: string, source: ViewLogic = this.viewLogic): void {
+    source.addEventListener(eventName, ({ data }) => this.sendNotification(notification, data), this);
   }
 }

@@ -1,0 +1,46 @@
+import { Canvas } from '#engine/2d/Canvas';
+import { componentAt } from '#engine/prefab/refs';
+import { Widget } from '#engine/ui/Widget';
+import { AdaptiveCanvasComponent } from '#game/view/component/AdaptiveCanvasComponent';
+import { SaveAreaComponent } from '#game/view/component/SaveAreaComponent';
+import { SCREEN } from '#kit';
+import { backgrounds } from './loading/backgrounds';
+import { Layer } from './loading/Layer';
+import { loginScreen } from './loading/loginScreen';
+import { logo } from './loading/logo';
+import { nicknameScreen } from './loading/nicknameScreen';
+import { progressScreen } from './loading/progressScreen';
+import { spinner } from './loading/spinner';
+import { teamSelectionScreen } from './loading/teamSelectionScreen';
+import { welcomeScreen } from './loading/welcomeScreen';
+
+const CLEAR_OF_THE_NOTCH = [
+  'Logo',
+  'LoadingProgressGroup',
+  'LoginGroup',
+  'TeamSelectionGroup',
+  'StoreContainer',
+  'ScoreContainer',
+];
+
+export default (
+  <node>
+    <node name="Canvas" {...SCREEN}>
+      <Canvas />
+      <AdaptiveCanvasComponent />
+      <SaveAreaComponent saveAreaAffectedWidgets={CLEAR_OF_THE_NOTCH.map((path) => componentAt(path, Widget))} />
+      {backgrounds}
+      {logo}
+      {spinner}
+      {progressScreen}
+      {loginScreen}
+      {welcomeScreen}
+      {teamSelectionScreen}
+      {nicknameScreen}
+      <Layer name="StoreContainer" />
+      <Layer name="ScoreContainer" />
+      <Layer name="UIWindowContainer" />
+      <Layer name="UIOverlayContainer" />
+    </node>
+  </node>
+);

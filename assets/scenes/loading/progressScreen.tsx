@@ -1,0 +1,17 @@
+import { Widget } from '#engine/ui/Widget';
+import { Surface, Text, TextLooks } from '#kit';
+import { Layer } from './Layer';
+
+const BAR = { width: 860, height: 56 };
+
+export const progressScreen = (
+  <Layer name="LoadingProgressGroup" active={false}>
+    <Surface name="ProgressContainer" skin="ProgressTrack" {...BAR}>
+      <Widget bottom={250} />
+      <Surface name="ProgressBarFill" skin="ProgressGold" anchorX={0} x={-BAR.width / 2} width={0} height={BAR.height}>
+        <Text look={TextLooks.overArt} text="--%" x={120} />
+      </Surface>
+      <Text name="Description" look={TextLooks.button} fontSize={48} y={-84} width={BAR.width} />
+    </Surface>
+  </Layer>
+);

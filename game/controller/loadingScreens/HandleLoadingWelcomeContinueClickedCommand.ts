@@ -1,0 +1,15 @@
+import { MonitoringFunnelEvent } from '#game/constants/monitoring/MonitoringFunnelEvent';
+import { MonitoringNotifications } from '#game/constants/monitoring/MonitoringNotifications';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
+import { UserInputCommand } from '#game/controller/core/UserInputCommand';
+
+export class HandleLoadingWelcomeContinueClickedCommand extends UserInputCommand {
+  protected handledExecute(): void {
+    this.sendNotification(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, ScenarioNames.TEAM_SELECTION_SCENARIO);
+    this.sendNotification(
+      MonitoringNotifications.REPORT_FUNNEL_EVENT,
+      MonitoringFunnelEvent.MainGameFlow.WELCOME_CLICKED,
+    );
+  }
+}

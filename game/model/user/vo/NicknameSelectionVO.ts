@@ -1,0 +1,3 @@
+export interface NicknameSelectionVO {
+  defaultName: string;
+}

@@ -1,0 +1,15 @@
+import { Widget } from '#engine/ui/Widget';
+import { LoadingSceneScreenType } from '#game/constants/loading/LoadingSceneScreenType';
+import { AbstractLoadingScreenViewLogic } from './AbstractLoadingScreenViewLogic';
+
+const TEAM_CREATION_HEIGHT = 240;
+
+export class LoadingTeamSelectionScreenViewLogic extends AbstractLoadingScreenViewLogic {
+  readonly type = LoadingSceneScreenType.TEAM_SELECTION;
+
+  /** Without the creation block the list takes its room. */
+  setTeamCreationAvailable(available: boolean): void {
+    this.viewData.require('TeamList/TeamCreation').active = available;
+    this.viewData.requireComponent(Widget, 'TeamList/ScrollView').bottom = available ? TEAM_CREATION_HEIGHT : 0;
+  }
+}
