@@ -10,9 +10,15 @@ const DRAG_STEPS = 8;
 
 /** Runs in the page. */
 function findShown(path: string): Node | undefined {
-  const matches: (Node | undefined)[] = [];
-  window.engine.scenes.stage.walk((node) => matches.push(node.find(path)));
-  return matches.findLast((node) => node?.activeInHierarchy);
+  let topmost: Node | undefined;
+  const visit = (node: Node, parentPath: string) => {
+    if (!node.active) return;
+    const fullPath = `${parentPath}/${node.name}`;
+    if (fullPath.endsWith(`/${path}`)) topmost = node;
+    for (const child of node.children) visit(child, fullPath);
+  };
+  visit(window.engine.scenes.stage, '');
+  return topmost;
 }
 
 /**
