@@ -1,11 +1,13 @@
 import { Change } from '../core/changes';
 import type { Node } from '../core/Node';
+import { LongLists } from './LongLists';
 import { NodeMirror } from './NodeMirror';
 
 /** Keeps a tree of PixiJS containers equal to the tree of active nodes. A node is mirrored when it is first shown. */
 export class TreeMirror {
   private readonly mirrors = new WeakMap<Node, NodeMirror>();
   private readonly rearranged = new Set<Node>();
+  private readonly longLists = new LongLists();
 
   of(node: Node): NodeMirror {
     const known = this.mirrors.get(node);
@@ -28,11 +30,12 @@ export class TreeMirror {
       if (changes & (Change.CHILDREN | Change.COMPONENTS)) this.rearranged.add(node);
       if (changes & Change.ACTIVE && node.parent) this.rearranged.add(node.parent);
     }
+    for (const list of this.longLists.outdated()) this.rearranged.add(list);
     for (const node of this.rearranged) this.arrange(node);
     this.rearranged.clear();
   }
 
   private arrange(node: Node): void {
-    this.mirrors.get(node)?.arrange(node.children.filter(({ active }) => active).map((child) => this.of(child)));
+    this.mirrors.get(node)?.arrange(this.longLists.childrenToShow(node).map((child) => this.of(child)));
   }
 }

@@ -118,6 +118,17 @@ test('a mask follows its node and can be switched off', async () => {
   await expectColors(game, { unmasked: [-470, 300, RED] });
 });
 
+test('the far rows of a long list are there as soon as they come near', async () => {
+  const game = await openPreview(`${FIXTURES}longList`);
+  await expectColors(game, { first: [0, 0, BLUE], 'before the first': [0, 200, BLACK] });
+  await game.set('Rows', { y: 30_000 });
+  await expectColors(game, { 'jumped to': [0, 0, RED], above: [0, 580, BLUE], below: [0, -580, BLUE] });
+  await game.set('Rows', { y: 0 });
+  await game.frames();
+  await game.set('Row150', { y: 400 });
+  await expectColors(game, { 'first again': [0, 0, BLUE], 'moved into sight': [0, 400, RED] });
+});
+
 test('a colour mask overlays three colours, and follows its material', async () => {
   const game = await openPreview(`${FIXTURES}uniform`);
   await expectColors(game, {

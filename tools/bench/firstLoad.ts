@@ -1,4 +1,5 @@
 import type { Browser } from 'playwright-core';
+import { watchErrors } from '../picture/watchErrors';
 
 export interface FirstLoad {
   milliseconds: number;
@@ -21,6 +22,7 @@ function markFirstPicture(): void {
 /** Opens the game with an empty cache. */
 export async function measureFirstLoad(browser: Browser, url: string): Promise<FirstLoad> {
   const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
+  watchErrors(page, console.error);
   await page.addInitScript(markFirstPicture);
   await page.goto(url);
   await page.waitForFunction(() => performance.getEntriesByName('first-picture').length > 0);
