@@ -17,3 +17,7 @@ export interface Picture {
 export type Pictures = Record<string, Picture | string>;
 
 export const insets = (top: number, right = top, bottom = top, left = right): Insets => ({ left, top, right, bottom });
+
+/** Names a row of pictures "Name_1", "Name_2" and so on. */
+export const numbered = (name: string, pictures: readonly (Picture | string)[], first = 1): Pictures =>
+  Object.fromEntries(pictures.map((picture, index) => [`${name}_${first + index}`, picture]));

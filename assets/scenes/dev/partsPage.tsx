@@ -64,9 +64,9 @@ const match = (
   <Panel name="Match" hot y={432} height={500}>
     <Ribbon x={-510} y={250} text="LEAGUE · DAY 4" />
     <Halo x={-340} y={60} size={340} />
-    <AvatarFrame x={-340} y={60} size={180} src="textures/portraits/Striker" ringColor={Colors.gold} />
+    <AvatarFrame x={-340} y={60} size={180} src="textures/botAvatar/Avatar_21" ringColor={Colors.gold} />
     <Text x={-340} y={-66} text="Łucja Żółć" />
-    <AvatarFrame x={340} y={60} size={180} src="textures/portraits/Keeper" ringColor={Colors.blue} />
+    <AvatarFrame x={340} y={60} size={180} src="textures/botAvatar/Avatar_1" ringColor={Colors.blue} />
     <Text x={340} y={-66} text="Νίκος Ψαράς" />
     <Title y={70} fontSize={150} text="2 : 1" />
     <Caption y={-30} rich fontSize={40} text="ENDS IN <color=#ffffff><b>07:42</b></color>" />
