@@ -4,6 +4,8 @@ import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotific
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { TimerNames } from '#game/constants/timer/TimerNames';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
+import { ApplicationProxy } from '#game/model/application/ApplicationProxy';
+import { NativeSystemProxy } from '#game/model/application/NativeSystemProxy';
 import { AssetsLoaderProxy } from '#game/model/assets/AssetsLoaderProxy';
 import { SceneLoaderProxy } from '#game/model/assets/SceneLoaderProxy';
 import { AudioProxy } from '#game/model/audio/AudioProxy';
@@ -25,6 +27,8 @@ import { GeolocationProxy } from '#game/model/geolocation/GeolocationProxy';
 import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
 import { LeaderboardProxy } from '#game/model/leaderboard/LeaderboardProxy';
 import { LevelProxy } from '#game/model/level/LevelProxy';
+import { ApplicationLoadingProxy } from '#game/model/loading/ApplicationLoadingProxy';
+import { LoadingProxy } from '#game/model/loading/LoadingProxy';
 import { LoginLocalStorageProxy } from '#game/model/login/LoginLocalStorageProxy';
 import { AppsflyerProxy } from '#game/model/monitoring/AppsflyerProxy';
 import { FacebookEventProxy } from '#game/model/monitoring/FacebookEventProxy';
@@ -93,6 +97,7 @@ function* commonProxies(): Generator<ModelProxy> {
   yield createPurchaseProxy();
   yield new PlatformIdentifier();
   yield new AudioProxy();
+  yield new LoadingProxy();
   yield new GameProxy();
   yield new StaminaProxy();
   yield new GoResultProxy();
@@ -115,8 +120,10 @@ function* commonProxies(): Generator<ModelProxy> {
   yield new NewsProxy();
   yield new TransferWindowProxy();
   yield new PitchProxy();
+  yield new ApplicationProxy();
   yield new DailyBonusProxy();
   yield new GoldenBootProxy();
+  yield new ApplicationLoadingProxy();
   yield new CupProxy();
   yield new MatchScheduleProxy();
   yield new TeamApplicationsProxy();
@@ -130,6 +137,7 @@ function* commonProxies(): Generator<ModelProxy> {
 }
 
 function* nativeProxies(): Generator<ModelProxy> {
+  yield new NativeSystemProxy();
   yield new NativeSafeAreaProxy();
   yield new FirebaseEventProxy();
   yield new AppsflyerProxy();

@@ -10,7 +10,9 @@
  */
 import { facade } from '#engine/framework/Facade';
 import type { RequestType } from '#game/constants/network/RequestType';
+import { UINotifications } from '#game/constants/ui/UINotifications';
 import { createRequest, type RequestBody } from '#game/model/network/requests';
+import { BlockInputsVO } from '#game/model/ui/BlockInputsVO';
 import { AsyncModelAction } from './AsyncModelAction';
 import { ConditionalNotificationModelAction } from './ConditionalNotificationModelAction';
 import { EmptyModelAction } from './EmptyModelAction';
@@ -57,6 +59,12 @@ export const sendEvaluated = (name: string | (() => string | undefined), body: (
 /** As `send`, if the predicate holds when the step runs. */
 export const sendIf = (predicate: () => boolean, name: string, body?: unknown): ModelAction =>
   new ConditionalNotificationModelAction(predicate, [name], [body]);
+
+/** Raises an input block that lets no tap through. */
+export const blockInputs = (name: string): ModelAction =>
+  send(UINotifications.ADD_BLOCK_INPUTS_REQUEST, new BlockInputsVO(name));
+
+export const unblockInputs = (name: string): ModelAction => send(UINotifications.REMOVE_BLOCK_INPUTS_REQUEST, name);
 
 export const call = (callback: () => void): ModelAction => new MakeCallbackModelAction(callback);
 

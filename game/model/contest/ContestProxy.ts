@@ -46,6 +46,8 @@ export class ContestProxy extends AbstractSocketContainerProxy {
   contestRewardClaimingId: string | undefined;
   /** The match whose start bonus is being checked or claimed. */
   contestLiveRewardClaimingId: string | undefined;
+  /** The player's distance that the contest already counts and the screen does not show yet. */
+  myPlayerTemporaryScoreDecrement = 0;
 
   private list: ContestVO[] = [];
 

@@ -1,0 +1,79 @@
+import { Animation } from '#engine/animation/Animation';
+import type { NodeProps } from '#engine/prefab/jsx-runtime';
+import { Layout } from '#engine/ui/Layout';
+import { Widget } from '#engine/ui/Widget';
+import { AssetsNames } from '#game/constants/assets/AssetsNames';
+import { GoodsType } from '#game/constants/score/GoodsType';
+import {
+  Colors,
+  goodsPath,
+  Halo,
+  IconButton,
+  Image,
+  ProgressBar,
+  Row,
+  Skin,
+  Surface,
+  skinPath,
+  Text,
+  TextLooks,
+} from '#kit';
+import { scoreIconCollect } from '../../animations/scoreIconCollect';
+
+const HEIGHT = 76;
+const ICON = 84;
+const XP_WIDTH = 296;
+const GLOVE = 54;
+
+const Strokes = (node: NodeProps) => (
+  <node name="StrokesFX" opacity={0} {...node}>
+    {[0, 120, 240].map((angle) => (
+      <node name="Stroke" angle={angle}>
+        <Image src={skinPath('Disc')} y={58} width={9} height={28} color={Colors.gold} />
+      </node>
+    ))}
+  </node>
+);
+
+/** The icon sits on the pill's left end, and the number has the rest. */
+function Counter({ goods, width, children, ...node }: NodeProps & { goods: GoodsType; width: number }) {
+  const iconX = ICON / 2 - width / 2 - 12;
+  return (
+    <Surface skin="Pill" width={width} height={HEIGHT} {...node}>
+      <Animation clips={scoreIconCollect} />
+      {children}
+      <Halo name="Glow" x={iconX} size={2 * ICON} opacity={0} />
+      <Strokes x={iconX} />
+      <Image src={goodsPath(goods)} x={iconX} size={ICON} />
+      <Text name="CountLabel" look={TextLooks.overArt} x={24} width={width - ICON - 10} />
+    </Surface>
+  );
+}
+
+const GloveSlot = ({ index }: { index: number }) => (
+  <node name={`Icon_${index}`} width={GLOVE} height={GLOVE} active={index < 3}>
+    <Image name="Inactive" src={AssetsNames.COMMON_SKIN_GLOVE} size={GLOVE} color="#3a57a8" opacity={150} />
+    <Image name="Active" src={AssetsNames.COMMON_SKIN_GLOVE} size={GLOVE} active={false} />
+  </node>
+);
+
+export default (
+  <Row name="Score" height={HEIGHT} spacing={20}>
+    <Widget top={34} centerX={0} />
+    <IconButton name="BackButtonContainer" glyph="Back" size={88} active={false} />
+    <Counter name="XPBalance" goods={GoodsType.EXPERIENCE} width={XP_WIDTH}>
+      <ProgressBar x={14} width={XP_WIDTH - 48} height={HEIGHT - 20} slicedFill />
+      <Surface name="LevelPlate" skin="ProgressGold" x={-XP_WIDTH / 2 + 50} y={-52} width={128} height={38} />
+      <Text name="LevelLabel" look={TextLooks.onGold} fontSize={30} x={-XP_WIDTH / 2 + 50} y={-52} width={112} />
+    </Counter>
+    <Counter name="EnergyBalance" goods={GoodsType.STAMINA} width={210} />
+    <Counter name="GoldBalance" goods={GoodsType.GOLD} width={200} />
+    <node name="ShieldBalance" height={HEIGHT}>
+      <Skin of="Pill" />
+      <Layout type="row" spacingX={-12} paddingLeft={12} paddingRight={12} />
+      {[0, 1, 2, 3].map((index) => (
+        <GloveSlot index={index} />
+      ))}
+    </node>
+  </Row>
+);

@@ -1,0 +1,53 @@
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { FlyingIconNotifications } from '#game/constants/flyingIcon/FlyingIconNotifications';
+import { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
+import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { MediatorNames } from '#game/constants/MediatorNames';
+import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotifications';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
+import { GoodsType } from '#game/constants/score/GoodsType';
+import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
+import { blockInputs, runScenario, send, sendEvaluated, unblockInputs } from '#game/model/actions/steps';
+import { LoadingProxy } from '#game/model/loading/LoadingProxy';
+import { PlayerProxy } from '#game/model/player/PlayerProxy';
+import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
+import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
+import type { ViewLogicMediator } from '#game/view/mediators/core/ViewLogicMediator';
+
+const SCENARIO = ScenarioNames.RESUME_FROM_BACKGROUND_SCENARIO;
+
+/** Catches up on what happened during a short absence. Chat, news and season follow while the player plays on. */
+export class HandleApplicationResumeFromBackgroundCommand extends SimpleCommand {
+  execute(): void {
+    if (this.facade.retrieveProxy(TutorialProxy).isTutorialActive) return;
+    const loading = this.facade.retrieveProxy(LoadingProxy);
+    const player = this.facade.retrieveProxy(PlayerProxy);
+    const gameScreen = this.facade.retrieveMediator<ViewLogicMediator>(MediatorNames.GAME_CONTROLLER);
+    runScenario({
+      name: SCENARIO,
+      steps: [
+        send(SceneNotifications.ADD_LOADING_OVERLAY),
+        blockInputs(SCENARIO),
+        send(FlyingIconNotifications.DESTROY_ICONS, FlyingIconType.SHIELD),
+        send(LowerUINotifications.RESET_AUTOSPIN),
+        loading.createResumeFromBackgroundLoadingActionsWithBlock(),
+        send(LobbySceneNotifications.TeamScreen.UPDATE),
+        send(LobbySceneNotifications.UPDATE_NAVIGATION_BAR_DATA),
+        send(LobbySceneNotifications.MatchScreen.UPDATE),
+        send(LobbySceneNotifications.MatchScreen.UPDATE_SEGMENTS),
+        sendEvaluated(
+          ScoreNotifications.UPDATE_COUNTER,
+          (): GoodsRewardVO => ({ type: GoodsType.SHIELD, value: player.shields }),
+        ),
+        gameScreen?.viewLogic.getNode().active &&
+          send(LobbySceneNotifications.Game.UPDATE_AFTER_RESUME_FROM_BACKGROUND),
+        unblockInputs(SCENARIO),
+        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        loading.createResumeFromBackgroundLoadingActionsWithoutBlock(),
+        send(LobbySceneNotifications.NewsScreen.UPDATE),
+        send(LobbySceneNotifications.ChatScreen.UPDATE_CHAT),
+      ],
+    });
+  }
+}

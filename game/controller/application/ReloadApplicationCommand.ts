@@ -1,0 +1,25 @@
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { LoadingSceneNotifications } from '#game/constants/loading/LoadingSceneNotifications';
+import { SocketNotifications } from '#game/constants/network/SocketNotifications';
+import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
+import { ContestLiveRewardHandlerProxy } from '#game/model/contest/ContestLiveRewardHandlerProxy';
+import { ContestProxy } from '#game/model/contest/ContestProxy';
+import { DailyBonusProxy } from '#game/model/dailyBonus/DailyBonusProxy';
+import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
+import { PenaltyGameProxy } from '#game/model/penalty/PenaltyGameProxy';
+import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
+
+/** Starts over at the loading scene. What is not cleared here stays until the next login's answers replace it. */
+export class ReloadApplicationCommand extends SimpleCommand {
+  execute(): void {
+    this.facade.retrieveProxy(ContestProxy).cleanUp();
+    this.facade.retrieveProxy(TutorialProxy).cleanUp();
+    this.facade.retrieveProxy(ContestLiveRewardHandlerProxy).cleanUp();
+    this.facade.retrieveProxy(DailyBonusProxy).cleanUp();
+    this.facade.retrieveProxy(GoldenBootProxy).cleanUp();
+    this.facade.retrieveProxy(PenaltyGameProxy).clear();
+    this.sendNotification(SceneNotifications.REMOVE_CURRENT_SCENE);
+    this.sendNotification(SocketNotifications.DISCONNECT_SOCKETS);
+    this.sendNotification(LoadingSceneNotifications.LOAD_SCENE);
+  }
+}

@@ -1,0 +1,29 @@
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { ApplicationNotifications } from '#game/constants/application/ApplicationNotifications';
+import { LoadingSceneNotifications } from '#game/constants/loading/LoadingSceneNotifications';
+import { MediatorNames } from '#game/constants/MediatorNames';
+import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
+import { ApplicationLoadingProxy } from '#game/model/loading/ApplicationLoadingProxy';
+import { LoadingProxy } from '#game/model/loading/LoadingProxy';
+import { LoginLocalStorageProxy } from '#game/model/login/LoginLocalStorageProxy';
+import { CurrentSceneProxy } from '#game/model/scene/CurrentSceneProxy';
+import { UIProxy } from '#game/model/ui/UIProxy';
+
+export class PreloadApplicationCommand extends SimpleCommand {
+  execute(): void {
+    // The preload plays on the loading scene; from anywhere else a reload leads there and back here.
+    if (this.facade.retrieveProxy(CurrentSceneProxy).getCurrentSceneName() !== MediatorNames.LOADING_SCENE) {
+      this.sendNotification(ApplicationNotifications.RELOAD_APPLICATION);
+      return;
+    }
+    const loading = this.facade.retrieveProxy(LoadingProxy);
+    const scenarios = this.facade.retrieveProxy(ApplicationLoadingProxy);
+    loading.loggedIn = Boolean(this.facade.retrieveProxy(LoginLocalStorageProxy).lastLoginPlatform);
+    loading.loadingScenarioTrackProgressList = scenarios.createLoadingProgressTrackList();
+    loading.registerLoadingTrigger(
+      UIProxy.PERCENTAGE_LOADING_BACKGROUND_SLIDE,
+      LoadingSceneNotifications.SLIDE_BACKGROUND,
+    );
+    this.facade.retrieveProxy(ModelActionsProxy).runAction(scenarios.createPreloadAppScenario());
+  }
+}

@@ -1,0 +1,52 @@
+import type { Notification } from '#engine/framework/Notification';
+import { ApplicationNotifications } from '#game/constants/application/ApplicationNotifications';
+import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { MediatorNames } from '#game/constants/MediatorNames';
+import { RequestType } from '#game/constants/network/RequestType';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { UserInputCommand } from '#game/controller/core/UserInputCommand';
+import { blockInputs, call, request, runScenario, send, unblockInputs } from '#game/model/actions/steps';
+import { PlayerProxy } from '#game/model/player/PlayerProxy';
+import { CurrentSceneProxy } from '#game/model/scene/CurrentSceneProxy';
+import { TeamProxy } from '#game/model/team/TeamProxy';
+import { UserProxy } from '#game/model/user/UserProxy';
+import type { NicknameConfirmEditDataVO } from '#game/model/user/vo/NicknameConfirmEditDataVO';
+
+const SCENARIO = ScenarioNames.EDIT_PLAYER_SCENARIO;
+
+/** Sends what has changed of name and face. A refused name stops the scenario before the face is sent. */
+export class UserEditDataCommand extends UserInputCommand<NicknameConfirmEditDataVO> {
+  protected handledExecute({ body: edit }: Notification<NicknameConfirmEditDataVO>): void {
+    const { name, face } = edit;
+    const user = this.facade.retrieveProxy(UserProxy);
+    const isNewFace = face !== undefined && face !== this.facade.retrieveProxy(PlayerProxy).currentViewType;
+    const scene = this.facade.retrieveProxy(CurrentSceneProxy).getCurrentSceneName();
+    runScenario({
+      name: SCENARIO,
+      steps: [
+        blockInputs(SCENARIO),
+        name !== user.getNickname() && [
+          call(() => user.setTempNickname(name)),
+          request(RequestType.UPDATE_USER_DATA, () => ({ nickname: name })),
+        ],
+        isNewFace && request(RequestType.UPDATE_PLAYER_VIEW_TYPE, () => ({ viewType: face })),
+        call(() => this.applyLocally(edit)),
+        unblockInputs(SCENARIO),
+        scene === MediatorNames.LOADING_SCENE && send(ApplicationNotifications.NICKNAME_CHECK_LOADING_CHECK_COMPETED),
+        scene === MediatorNames.LOBBY_SCENE && [
+          send(LobbySceneNotifications.PlayerScreen.UPDATE_GENERAL_INFO),
+          send(LobbySceneNotifications.PlayerScreen.CLOSE_PLAYER_EDIT_CLICKED),
+        ],
+      ],
+    });
+  }
+
+  private applyLocally({ name, face }: NicknameConfirmEditDataVO): void {
+    const userId = this.facade.retrieveProxy(UserProxy).getUserId();
+    const member = this.facade.retrieveProxy(TeamProxy).getMyTeam()?.getPlayer(userId);
+    if (member) member.name = name;
+    if (face === undefined) return;
+    this.facade.retrieveProxy(PlayerProxy).currentViewType = face;
+    if (member) member.viewType = face;
+  }
+}

@@ -1,0 +1,34 @@
+import { Animation } from '#engine/animation/Animation';
+import type { Node } from '#engine/core/Node';
+import type { GoodsType } from '#game/constants/score/GoodsType';
+import type { ScoreCounterVO } from '#game/model/score/vo/ScoreCounterVO';
+import { AnimationUtils } from '#game/utils/AnimationUtils';
+import { AnimatedNumberLabelViewLogic, type CountSounds, Mode } from '#game/view/vl/label/AnimatedNumberLabelViewLogic';
+import { ScoreCounterViewLogic } from './ScoreCounterViewLogic';
+
+/** A counter that shows a number beside its icon. */
+export class LabelScoreCounterViewLogic extends ScoreCounterViewLogic {
+  readonly label: AnimatedNumberLabelViewLogic;
+  private readonly bumps = this.viewData.requireComponent(Animation);
+
+  constructor(node: Node, type: GoodsType, mode = Mode.DEFAULT, sounds: CountSounds = {}, clamp = false) {
+    super(node, type);
+    this.label = new AnimatedNumberLabelViewLogic(node.require('CountLabel'), mode, clamp, sounds);
+  }
+
+  override setData(data: ScoreCounterVO): void {
+    super.setData(data);
+    if (data.maxReached) this.label.clearMaxValue();
+    this.label.setData(data.fullValue, data.maxReached ? undefined : data.maxValue);
+  }
+
+  override addValueAnimated(difference: number, bump = true): void {
+    super.addValueAnimated(difference);
+    if (bump) AnimationUtils.playRandomClip(this.bumps);
+    this.label.addValueAnimated(difference);
+  }
+
+  getFlyingIconTarget(): Node {
+    return this.viewData.require('Icon');
+  }
+}
