@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { Color } from '#engine/math/Color';
 import type { LoopCarouselComponent } from '#game/view/component/LoopCarouselComponent';
 import type { GamePage } from './harness/GamePage';
 import { openPreview } from './harness/open';
@@ -89,4 +90,16 @@ test('the wheel scrolls the list under the mouse, and a held button sinks in und
   await mouse.wheel(0, 120);
   // A design unit is a quarter of a pixel here.
   await expect.poll(async () => (await game.placeOf('Team1/Join')).y, PATIENT).toBeCloseTo(y - 30);
+});
+
+test('a button that is locked turns grey', async () => {
+  const game = await openPreview('scenes/dev/WidgetsScene');
+  const { x, y } = await game.placeOf('Team0/Join');
+  const greenness = async () => {
+    const { r, g } = Color.fromHex((await game.screenshot()).colorAt(x * 4 - 540 - 95, 960 - y * 4));
+    return g - r;
+  };
+  expect(await greenness()).toBeGreaterThan(80);
+  await game.tap('Team0/Join');
+  await expect.poll(greenness, PATIENT).toBe(0);
 });
