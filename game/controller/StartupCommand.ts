@@ -7,6 +7,7 @@ import { PushNotificationNotifications } from '../constants/monitoring/PushNotif
 import { NetworkNotifications } from '../constants/network/NetworkNotifications';
 import { LocalStorageKey } from '../constants/storage/LocalStorageKey';
 import { UserStatus } from '../constants/user/UserStatus';
+import { LoadingProxy } from '../model/loading/LoadingProxy';
 import { AppsflyerProxy } from '../model/monitoring/AppsflyerProxy';
 import { MonitoringProxy } from '../model/monitoring/MonitoringProxy';
 import { LocalStorageProxy } from '../model/storage/LocalStorageProxy';
@@ -88,6 +89,9 @@ export class StartupCommand extends SimpleCommand {
       [MonitoringNotifications.REPORT_FUNNEL_EVENT, MonitoringReportFunnelEventCommand],
       [MonitoringNotifications.APPLICATION_HALF_LOADED, MonitoringApplicationHalfLoadedCommand],
     ]);
+    this.facade
+      .retrieveProxy(LoadingProxy)
+      .registerLoadingTrigger(MonitoringProxy.PERCENTAGE_HALF_LOADED, MonitoringNotifications.APPLICATION_HALF_LOADED);
   }
 }
 

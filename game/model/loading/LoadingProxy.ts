@@ -39,6 +39,8 @@ export class LoadingProxy extends ModelProxy {
   /** The device remembers a login platform. */
   loggedIn = false;
   loadingScenarioTrackProgressList: readonly LoadingScenarioProgressTrackVO[] = [];
+  /** Held back until an account merge has ended. */
+  loginDelayedNotification: { readonly name: string; readonly body?: unknown } | undefined;
 
   private readonly triggers = new Map<string, number>();
 

@@ -1,0 +1,73 @@
+import { setImmediate } from 'node:timers/promises';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { facade } from '#engine/framework/Facade';
+import { SocialSharingProxy } from '#game/model/social/SocialSharingProxy';
+import { UserInputProxy } from '#game/model/ui/UserInputProxy';
+import { until } from '#test/support/backend';
+import { assembleGame, type TestGame } from '#test/support/game';
+
+const CONFIG = { link: 'https://play.test/?r={key}&again={key}&{other}', linkKeys: ['{key}', '{other}'], reward: null };
+
+let game: TestGame;
+let sharing: SocialSharingProxy;
+
+beforeEach(() => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  game = assembleGame();
+  sharing = facade.retrieveProxy(SocialSharingProxy);
+  sharing.setConfig(CONFIG);
+  sharing.referralKey = 'a$&b';
+});
+
+const share = () => facade.sendNotification('socialSharingOpenShareDialog');
+const isBlocked = () => !facade.retrieveProxy(UserInputProxy).isNotificationAllowed('anyTap');
+
+it('shares the link with the key in its first place, and blocks input while the sheet is open', async () => {
+  share();
+  expect(game.platform.phone.shared).toEqual([
+    { message: 'Play Kickvale', url: 'https://play.test/?r=a$&b&again={key}&{other}' },
+  ]);
+  expect(isBlocked()).toBe(true);
+  await setImmediate();
+  expect(isBlocked()).toBe(false);
+});
+
+it.each([
+  ['a key', () => Object.assign(sharing, { referralKey: undefined })],
+  ['a configuration', () => sharing.setConfig(undefined)],
+  ['a sheet', () => Object.assign(game.platform.phone, { sharing: undefined })],
+])('opens nothing and leaves no block without %s', (_, takeAway) => {
+  takeAway();
+  share();
+  expect([game.platform.phone.shared, isBlocked()]).toEqual([[], false]);
+});
+
+it('lifts the block when the sheet fails', async () => {
+  game.platform.phone.sharing = { shareWithOptions: () => Promise.reject('Cancelled') };
+  share();
+  await setImmediate();
+  expect(isBlocked()).toBe(false);
+});
+
+it.each([
+  ['known', []],
+  [undefined, ['/referral/getReferrerKey']],
+])('opens the add-friends window with a key: %s beforehand', async (key, requests) => {
+  const CREATE_VIEW = 'addFriendsPopupCreateView';
+  vi.spyOn(console, 'error').mockReturnValue();
+  facade.removeCommand(CREATE_VIEW);
+  sharing.referralKey = key;
+  game.platform.http.script('/referral/getReferrerKey', (call) => call.answer({ key: 'fetched' }));
+  facade.sendNotification('socialSharingStartScenario');
+  await until(() => game.recorder.names.includes(CREATE_VIEW));
+  expect([game.platform.http.paths, sharing.referralKey, isBlocked()]).toEqual([requests, key ?? 'fetched', true]);
+
+  const goOn = () => facade.sendNotification('continueScenarioByName', 'addFriendsWindowScenario');
+  goOn();
+  expect(isBlocked()).toBe(false);
+  game.recorder.clear();
+  goOn();
+  goOn();
+  const closing = ['uiPlayWindowDisappear', 'removeSceneMediator', 'socialShareStepCompleted'];
+  expect(game.recorder.only(...closing)).toEqual(closing);
+});
