@@ -1,7 +1,6 @@
-import type { ModelProxy } from '#engine/framework/ModelProxy';
 import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
-import { ProxyNames } from '#game/constants/ProxyNames';
+import { ApplicationProxy } from '#game/model/application/ApplicationProxy';
 import { FeatureProxy } from '#game/model/feature/FeatureProxy';
 import { GoProcessProxy } from '#game/model/game/GoProcessProxy';
 import { PitchProxy } from '#game/model/game/PitchProxy';
@@ -10,10 +9,6 @@ import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import { SocialConfigProxy } from '#game/model/social/SocialConfigProxy';
 import { SocialSharingProxy } from '#game/model/social/SocialSharingProxy';
 import { TeamProxy } from '#game/model/team/TeamProxy';
-
-interface Application extends ModelProxy {
-  setMinRequiredVersion(version: string): void;
-}
 
 /** Hands each piece of the game configuration to its holder. */
 export class HandleGameConfigResponseCommand extends SimpleCommand<GameConfigVO> {
@@ -25,7 +20,7 @@ export class HandleGameConfigResponseCommand extends SimpleCommand<GameConfigVO>
     this.facade.retrieveProxy(PlayerProxy).setConfig(config.player);
     this.facade.retrieveProxy(TeamProxy).setTeamConfig(config.team);
     this.facade.retrieveProxy(PitchProxy).setConfig(config.pitch);
-    this.facade.retrieveProxy<Application>(ProxyNames.APPLICATION).setMinRequiredVersion(config.minRequiredVersion);
+    this.facade.retrieveProxy(ApplicationProxy).setMinRequiredVersion(config.minRequiredVersion);
     this.facade.retrieveProxy(SocialSharingProxy).setConfig(config.referral);
     this.facade.retrieveProxy(SocialConfigProxy).setConfig(config.social);
   }
