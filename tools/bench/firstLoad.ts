@@ -25,7 +25,9 @@ export async function measureFirstLoad(browser: Browser, url: string): Promise<F
   watchErrors(page, console.error);
   await page.addInitScript(markFirstPicture);
   await page.goto(url);
-  await page.waitForFunction(() => performance.getEntriesByName('first-picture').length > 0);
+  await page
+    .waitForFunction(() => performance.getEntriesByName('first-picture').length > 0)
+    .catch((cause) => Promise.reject(new Error('The game drew no picture', { cause })));
   const load = await page.evaluate(() => {
     const [{ startTime }] = performance.getEntriesByName('first-picture');
     const files = performance

@@ -10,7 +10,7 @@ const RUNS = 5;
 /** How much more script time than PixiJS alone the engine may take. */
 const HIGHEST_RATIO = 1.5;
 
-interface Run extends FirstLoad {
+interface Run {
   pixi: number;
   engine: number;
   ratio: number;
@@ -24,7 +24,7 @@ async function openBenchPage(browser: Browser, url: string): Promise<Page> {
   return page;
 }
 
-async function runOnce(browser: Browser, sourcesUrl: string, gameUrl: string): Promise<Run> {
+async function measureFrames(browser: Browser, sourcesUrl: string): Promise<Run> {
   // A page each, so that neither finds PixiJS tuned to the other; at one time, so that both meet the same load.
   const [pixiPage, enginePage] = [await openBenchPage(browser, sourcesUrl), await openBenchPage(browser, sourcesUrl)];
   const [pixi, engine] = await Promise.all([
@@ -33,28 +33,37 @@ async function runOnce(browser: Browser, sourcesUrl: string, gameUrl: string): P
   ]);
   const still = await enginePage.evaluate(() => window.bench.still());
   await Promise.all([pixiPage.close(), enginePage.close()]);
-  const load = await measureFirstLoad(browser, gameUrl);
-  return { ...load, pixi, engine, ratio: engine / pixi, still: still.milliseconds, stillPictures: still.pictures };
+  return { pixi, engine, ratio: engine / pixi, still: still.milliseconds, stillPictures: still.pictures };
 }
 
-function report(runs: readonly Run[]): void {
+async function repeat<T>(measure: () => Promise<T>): Promise<T[]> {
+  const runs: T[] = [];
+  while (runs.length < RUNS) runs.push(await measure());
+  return runs;
+}
+
+function reportFrames(runs: readonly Run[]): void {
   const of = (key: keyof Run) => median(runs.map((run) => run[key]));
   const time = (key: keyof Run) => `${of(key).toFixed(3)} ms`;
-  console.log(`Medians of ${runs.length} runs
-  600 moving nodes   ${time('engine')} of script a frame; PixiJS alone ${time('pixi')}
-  ratio              ${of('ratio').toFixed(2)} (at most ${HIGHEST_RATIO}); each run: ${runs.map(({ ratio }) => ratio.toFixed(2)).join(' ')}
-  still screen       ${time('still')} of script a frame, ${of('stillPictures')} pictures drawn
-  first picture      ${of('milliseconds').toFixed(0)} ms after the page opens
-  first load         ${of('bytes')} bytes in ${of('requests')} requests`);
+  const ratios = runs.map(({ ratio }) => ratio.toFixed(2)).join(' ');
+  console.log(`600 moving nodes   ${time('engine')} of script a frame; PixiJS alone ${time('pixi')}`);
+  console.log(`ratio              ${of('ratio').toFixed(2)} (at most ${HIGHEST_RATIO}); each run: ${ratios}`);
+  console.log(`still screen       ${time('still')} of script a frame, ${of('stillPictures')} pictures drawn`);
   if (of('ratio') > HIGHEST_RATIO || of('stillPictures') > 0) process.exitCode = 1;
+}
+
+function reportFirstLoad(runs: readonly FirstLoad[]): void {
+  const of = (key: keyof FirstLoad) => median(runs.map((run) => run[key]));
+  console.log(`first picture      ${of('milliseconds').toFixed(0)} ms after the page opens`);
+  console.log(`first load         ${of('bytes')} bytes in ${of('requests')} requests`);
 }
 
 const backend = await Backend.start({ dist: await buildGame('.cache/bench-dist') });
 const [sources, browser] = await Promise.all([startDevServer(), launchChromium()]);
 try {
-  const runs: Run[] = [];
-  while (runs.length < RUNS) runs.push(await runOnce(browser, sources.url, backend.url));
-  report(runs);
+  console.log(`Medians of ${RUNS} runs`);
+  reportFrames(await repeat(() => measureFrames(browser, sources.url)));
+  reportFirstLoad(await repeat(() => measureFirstLoad(browser, backend.url)));
 } finally {
   await Promise.all([browser.close(), sources.close(), backend.stop()]);
 }
