@@ -8,6 +8,7 @@ export * from './InputField';
 export * from './indicators';
 export * from './layout';
 export * from './pictures';
+export * from './signInButtons';
 export * from './surfaces';
 export * from './text';
 export * from './theme';

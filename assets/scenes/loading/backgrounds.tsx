@@ -1,17 +1,96 @@
 import { Animation } from '#engine/animation/Animation';
+import { AnimationClip } from '#engine/animation/AnimationClip';
+import { ParticleSystem } from '#engine/particles/ParticleSystem';
+import type { NodeProps } from '#engine/prefab/jsx-runtime';
+import { picture } from '#engine/prefab/refs';
 import { Widget } from '#engine/ui/Widget';
-import { NightBackground } from '#kit';
+import { BackgroundScaleComponent } from '#game/view/component/BackgroundScaleComponent';
+import { Halo, Image, SCREEN } from '#kit';
 import LoadingScreenPlayers from '../../animations/LoadingScreenPlayers';
+import { Football } from './Football';
+
+const VIEW = { width: 4800, height: SCREEN.height };
+/** How far the first background starts off the middle, and so how far it slides. */
+const SLIDE = 240;
+
+const bounce = new AnimationClip('Bounce', {
+  wrapMode: 'loop',
+  paths: {
+    Ball: {
+      y: [
+        [0, 62],
+        [0.45, 140, 'quadOut'],
+        [0.9, 62, 'quadIn'],
+      ],
+    },
+    Shadow: {
+      scale: [
+        [0, 1],
+        [0.45, 0.65, 'quadOut'],
+        [0.9, 1, 'quadIn'],
+      ],
+    },
+  },
+});
+
+/** Its mirror images carry it on to the edges of the widest screen. */
+function Stadium({ view }: { view: string }) {
+  const image = { src: `textures/stadiumViews/${view}`, ...VIEW };
+  return (
+    <Image name="Background" {...image}>
+      <Image name="Left" {...image} x={1 - VIEW.width} scaleX={-1} />
+      <Image name="Right" {...image} x={VIEW.width - 1} scaleX={-1} />
+    </Image>
+  );
+}
+
+const Shadow = (node: NodeProps) => <Halo name="Shadow" color="#01200f" opacity={180} {...node} />;
+
+/** Stands on its node's place. */
+const Footballer = ({ name, ...node }: NodeProps) => (
+  <node name={name} {...node}>
+    <Shadow width={720} height={130} />
+    <Image name="Figure" src={`textures/front/${name}`} y={450} />
+  </node>
+);
 
 export const backgrounds = [
-  <node name="Background_1" width={1920} height={1920}>
-    <Widget centerX={240} centerY={0} />
-    <NightBackground />
-    <node name="PlayersAnimation">
+  <node name="Background_1" width={1920} height={SCREEN.height}>
+    <Widget centerX={SLIDE} centerY={0} />
+    <BackgroundScaleComponent />
+    <Stadium view="KickOff" />
+    <node name="CameraFlashes" y={200}>
+      <ParticleSystem
+        spriteFrame={picture('textures/particles/Spark')}
+        additive
+        followsNode
+        rate={14}
+        life={[0.2, 0.45]}
+        size={[30, 76]}
+        endScale={0.2}
+        positionVariance={{ x: 1700, y: 190 }}
+      />
+    </node>
+    <node name="PlayersAnimation" y={-214}>
       <Animation clips={[LoadingScreenPlayers]} />
-      <node name="Players" x={-700} opacity={0} />
+      <node name="Players" x={-700} opacity={0}>
+        <Footballer name="Defender" x={-284} y={96} scale={0.52} />
+        <Footballer name="Winger" x={284} y={104} scale={0.52} />
+        <Footballer name="Striker" x={-24} scale={0.72} />
+      </node>
+    </node>
+    <node name="BouncingBall" x={200} y={-226}>
+      <Animation clips={[bounce]} playOnLoad />
+      <Shadow width={220} height={56} />
+      <Football size={130} y={62} />
     </node>
   </node>,
-  <NightBackground name="Background_2" active={false} />,
-  <NightBackground name="Background_3" active={false} />,
+  <node name="Background_2" active={false} width={1320} height={SCREEN.height}>
+    <BackgroundScaleComponent />
+    <Stadium view="Overview" />
+  </node>,
+  <node name="Background_3" active={false} {...SCREEN}>
+    <BackgroundScaleComponent />
+    <Stadium view="Goalmouth" />
+  </node>,
 ];

@@ -1,29 +1,37 @@
 import { Widget } from '#engine/ui/Widget';
-import { BodyText, Button, CheckBox, Column, Pressable } from '#kit';
+import {
+  AppleButton,
+  BodyText,
+  CheckBox,
+  Column,
+  FacebookButton,
+  GoogleButton,
+  GuestButton,
+  Pressable,
+  SIGN_IN_BUTTON,
+} from '#kit';
 import { Layer } from './Layer';
-
-const BUTTON = { width: 820, height: 134, fontSize: 56 };
 
 export const loginScreen = (
   <Layer name="LoginGroup" active={false}>
-    <Column spacing={40} width={BUTTON.width}>
-      <Widget bottom={220} />
-      <Button name="ButtonFacebook" kind="secondary" textKey="scene.loading.buttonFacebook" {...BUTTON} />
-      <Button name="ButtonGoogle" kind="secondary" textKey="scene.loading.buttonGoogle" {...BUTTON} />
-      <Button name="ButtonApple" kind="secondary" textKey="scene.loading.buttonApple" active={false} {...BUTTON} />
-      <Button name="ButtonGuest" textKey="scene.loading.buttonGuest" {...BUTTON} />
+    <Column spacing={40} width={SIGN_IN_BUTTON.width}>
+      <Widget bottom={200} />
+      <FacebookButton />
+      <GoogleButton />
+      <AppleButton active={false} />
+      <GuestButton />
     </Column>
-    <node name="PrivacyPolicy" width={BUTTON.width} height={120}>
-      <Widget bottom={56} />
-      <CheckBox name="ToggleAgree" x={-360} checked />
+    <node name="PrivacyPolicy" width={SIGN_IN_BUTTON.width} height={120}>
+      <Widget bottom={46} />
+      <CheckBox name="ToggleAgree" x={-334} checked />
       <BodyText
         name="PrivacyPolicy"
         rich
         textKey="scene.loading.privacyPolicy"
         align="left"
-        x={-296}
+        x={-268}
         width={720}
-        fontSize={37}
+        fontSize={40}
       />
     </node>
     <Pressable name="DebugLogin" active={false} width={600} height={600}>

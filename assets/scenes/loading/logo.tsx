@@ -1,8 +1,8 @@
 import { Widget } from '#engine/ui/Widget';
-import { Headline } from '#kit';
+import { Image } from '#kit';
 
 export const logo = (
-  <Headline name="Logo" active={false} text="KICKVALE">
-    <Widget top={200} />
-  </Headline>
+  <Image name="Logo" active={false} src="textures/front/Logo" width={900} height={558}>
+    <Widget top={30} />
+  </Image>
 );

@@ -1,9 +1,10 @@
-import { Colors, InputField, Panel, PrimaryButton, Text, Title } from '#kit';
+import { Colors, Image, InputField, Panel, PrimaryButton, Text, Title } from '#kit';
 import { Layer } from './Layer';
 
 export const nicknameScreen = (
   <Layer name="NicknameGroup" active={false}>
     <Title textKey="scene.loading.nickname.labelTop" y={760} width={900} fontSize={84} />
+    <Image name="GameTitle" src="textures/front/Logo" y={440} width={900} height={558} />
     <Panel name="NameEntry" y={-40} width={920} height={380}>
       <Title textKey="scene.loading.nickname.nicknameBoxTitle" y={112} width={800} fontSize={60} />
       <InputField y={-10} width={800} height={132} fontSize={64} align="center" />

@@ -1,3 +1,13 @@
-import { Image, iconPath } from '#kit';
+import { Widget } from '#engine/ui/Widget';
+import { Image } from '#kit';
+import { Football, Turning } from './Football';
 
-export const spinner = <Image name="LoadingSpinner" active={false} src={iconPath('Ball')} y={-560} />;
+export const spinner = (
+  <node name="LoadingSpinner" active={false} width={200} height={200}>
+    <Widget bottom={140} />
+    <Image name="Trail" src="textures/front/SpinnerTrail" size={200}>
+      <Turning seconds={0.9} />
+    </Image>
+    <Football size={132} />
+  </node>
+);

@@ -23,6 +23,8 @@ const BUTTON_COLORS = {
   Danger: ['#ff9a8a', '#e8382a', '#8d1710'],
   Disabled: ['#9aa7c4', '#6a7896', '#424d68'],
   Quiet: ['#3b67c9', '#2148a0', '#10265e'],
+  Light: ['#ffffff', '#dbe5f8', '#8b9cc4'],
+  Dark: ['#454c60', '#171b28', '#05070d'],
 };
 
 /** About square, so that it also serves unsliced under a glyph. */

@@ -1,5 +1,9 @@
 import type { CommandList } from '#engine/framework/SimpleCommand';
+import { AddFriendsWindowNotifications } from '#game/constants/social/AddFriendsWindowNotifications';
 import { SocialShareNotifications } from '#game/constants/social/SocialShareNotifications';
+import { CreateAddFriendsWindowViewCommand } from './CreateAddFriendsWindowViewCommand';
+import { HandleAddFriendsWindowCloseClickedCommand } from './HandleAddFriendsWindowCloseClickedCommand';
+import { HandleAddFriendsWindowShareClickedCommand } from './HandleAddFriendsWindowShareClickedCommand';
 import { HandleGetReferralKeyResponseCommand } from './HandleGetReferralKeyResponseCommand';
 import { OpenSocialSharingDialogCommand } from './OpenSocialSharingDialogCommand';
 import { StartSocialSharingScenario } from './StartSocialSharingScenario';
@@ -8,4 +12,10 @@ export const sharingCommands: CommandList = [
   [SocialShareNotifications.START_SOCIAL_SHARING_SCENARIO, StartSocialSharingScenario],
   [SocialShareNotifications.OPEN_SHARE_DIALOG, OpenSocialSharingDialogCommand],
   [SocialShareNotifications.HANDLE_GET_REFERRAL_KEY_RESPONSE, HandleGetReferralKeyResponseCommand],
+];
+
+export const addFriendsWindowCommands: CommandList = [
+  [AddFriendsWindowNotifications.CREATE_VIEW, CreateAddFriendsWindowViewCommand],
+  [AddFriendsWindowNotifications.CLOSE_CLICKED, HandleAddFriendsWindowCloseClickedCommand],
+  [AddFriendsWindowNotifications.SHARE_CLICKED, HandleAddFriendsWindowShareClickedCommand],
 ];
