@@ -6,6 +6,9 @@ import { BuildTypePlatform } from '#game/constants/application/BuildTypePlatform
 import { StartupCommand } from '#game/controller/StartupCommand';
 import { LoadingProxy } from '#game/model/loading/LoadingProxy';
 import { MonitoringProxy } from '#game/model/monitoring/MonitoringProxy';
+import { NativePaymentProxy } from '#game/model/store/NativePaymentProxy';
+import { PaymentsProxy } from '#game/model/store/PaymentsProxy';
+import { WebPaymentProxy } from '#game/model/store/WebPaymentProxy';
 import { MemoryStore } from '#game/platform/MemoryStore';
 import { I18n } from '#game/utils/I18n';
 import { TimeParser } from '#game/utils/TimeParser';
@@ -80,4 +83,18 @@ it.each([
     reports ? [names[2]] : [],
   ]);
   expect(facade.hasCommand('monitoringReportFunnelError')).toBe(true);
+});
+
+it.each([
+  { platform: ANDROID, count: 63, payments: NativePaymentProxy },
+  { platform: IOS, count: 61, payments: NativePaymentProxy },
+  { platform: BROWSER, count: 57, payments: WebPaymentProxy },
+  { platform: BROWSER, instantGames: true, count: 57, payments: PaymentsProxy },
+])('registers $count proxies on build $platform', ({ platform, instantGames, count, payments }) => {
+  if (instantGames) vi.stubGlobal('FBInstant', {});
+  const register = vi.spyOn(facade, 'registerProxy');
+  launch({ settings: { platform } });
+  const names = register.mock.calls.map(([proxy]) => proxy.proxyName);
+  expect([names.length, new Set(names).size]).toEqual([count, count]);
+  expect(facade.retrieveProxy(PaymentsProxy).constructor).toBe(payments);
 });
