@@ -19,5 +19,7 @@ export function emoji(name: string, size = 128): string {
   const icon = iconSet.icons[name];
   if (!icon) throw new Error(`There is no emoji named "${name}"`);
   const viewBox = `0 0 ${iconSet.width} ${iconSet.height}`;
-  return tag('svg', { xmlns: 'http://www.w3.org/2000/svg', width: size, height: size, viewBox }, icon.body);
+  // The set's inner shadows harden the alpha of their shapes, which shows as jagged edges.
+  const body = icon.body.replaceAll(' 0 0 0 127 0"', ' 0 0 0 1 0"');
+  return tag('svg', { xmlns: 'http://www.w3.org/2000/svg', width: size, height: size, viewBox }, body);
 }

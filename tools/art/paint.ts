@@ -39,7 +39,8 @@ export const faded = (opacity: number, ...motifs: string[]) => tag('g', { opacit
 export const times = (count: number, draw: (index: number) => string) =>
   Array.from({ length: count }, (_, index) => draw(index)).join('');
 
-export const emojiMotif = (name: string) => place(emoji(name, 200), -100, -100);
+/** Drawn a little larger, since an emoji has a margin of its own. */
+export const emojiMotif = (name: string) => place(emoji(name, 214), -107, -107);
 
 export const ACROSS = { x2: 1, y2: 0 };
 export const SLANTED = { x2: 0.7, y2: 1 };

@@ -94,12 +94,23 @@ const PATTERNS = [
   times(5, (i) => chevron(64 * i - 80, 30)),
 ];
 
-const shape = (name: string) => (grow: number, color: string) =>
-  silhouette(name, (d) => (grow ? plump(d, grow * 2.56, color) : fill(d, color)));
-const own = (d: string) => (grow: number, color: string) => plump(d, grow + 3, color);
+/** Draws itself in one colour, grown by so much on every side. */
+type Sign = (grow: number, color: string) => string;
+
+const shape =
+  (name: string): Sign =>
+  (grow, color) =>
+    silhouette(name, (d) => (grow ? plump(d, grow * 2.56, color) : fill(d, color)));
+const own =
+  (d: string): Sign =>
+  (grow, color) =>
+    plump(d, grow + 3, color);
+
+/** The patches are holes in its outline, so it needs a whole disc behind it. */
+const football: Sign = (grow, color) => (grow ? plump(oval(88), grow, color) : shape('soccer-ball')(0, color));
 
 const SYMBOLS = [
-  shape('soccer-ball'),
+  football,
   own(star(92)),
   shape('lion'),
   shape('eagle-emblem'),
@@ -118,7 +129,7 @@ const SYMBOLS = [
 ];
 
 /** The dark edge survives any tint, and keeps a symbol apart from a pattern of its own colour. */
-const symbol = (draw: (typeof SYMBOLS)[number]) =>
+const symbol = (draw: Sign) =>
   scene(
     SYMBOL_SIZE,
     SYMBOL_SIZE,

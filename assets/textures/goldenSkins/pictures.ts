@@ -1,0 +1,54 @@
+import { goldenBall } from '#tools/art/motifs/ball';
+import { CARD, cardBack, cardFace } from '#tools/art/motifs/card';
+import { goldenGlove } from '#tools/art/motifs/glove';
+import { goalPoints } from '#tools/art/motifs/goalPoints';
+import { cutStar, glow, rays, sparkles } from '#tools/art/motifs/ornaments';
+import { gateShot, pass } from '#tools/art/motifs/plays';
+import { GOLD, ORANGE, PURPLE, SILVER } from '#tools/art/motifs/tones';
+import { numbered, type Pictures } from '#tools/art/Picture';
+import { at, bare, icon, scattered, scene, shadowed } from '#tools/art/paint';
+
+const SPIN_FRAMES = 11;
+
+const BACK = cardBack(PURPLE, GOLD, cutStar(GOLD));
+const FAN = scattered(shadowed(8, BACK), [-40, 4, 0.44, -16], [40, 4, 0.44, 16], [0, -4, 0.5]);
+
+const card = (sign: string) =>
+  scene(
+    CARD.width,
+    CARD.height,
+    cardFace(GOLD, sign, { paper: [PURPLE.shade, PURPLE.deep], light: PURPLE.light }),
+    sparkles([-72, -108, 0.18], [74, 110, 0.13]),
+  );
+
+/** As the reward track offers a skin. */
+const prize = (motif: string) =>
+  bare(
+    224,
+    glow(GOLD.base),
+    rays(GOLD.light),
+    at({ scale: 0.76 }, shadowed(5, motif)),
+    sparkles([-58, -58, 0.18], [64, 50, 0.13]),
+  );
+
+/** Shown until the season's own pictures have been downloaded. */
+export default {
+  premium_ball_default_field: bare(64, goldenBall()),
+  premium_ball_default_minigame: bare(192, goldenBall()),
+  premium_ball_default_pass: prize(at({ scale: 0.9 }, goldenBall())),
+  premium_ball_default_progress: icon(96, goldenBall()),
+  premium_ball_default_score: icon(160, goalPoints(goldenBall(), ORANGE, GOLD)),
+  ...numbered(
+    'premium_ball_default_frame',
+    Array.from({ length: SPIN_FRAMES }, (_, frame) => bare(128, goldenBall(frame / SPIN_FRAMES))),
+    0,
+  ),
+  premium_card_default_G: card(gateShot(goldenBall(), GOLD, SILVER)),
+  premium_card_default_K: card(pass(goldenBall(), GOLD)),
+  premium_card_default_S: card(goldenGlove()),
+  premium_cards_back_default_pass: prize(FAN),
+  premium_cards_back_default_score: icon(160, FAN),
+  premium_cards_back_default_slot: scene(CARD.width, CARD.height, BACK),
+  premium_glove_default_pass: prize(goldenGlove()),
+  premium_glove_default_score: icon(160, goldenGlove()),
+} satisfies Pictures;
