@@ -93,9 +93,9 @@ function* commonProxies(): Generator<ModelProxy> {
   yield new UserProxy();
   yield new UserInputProxy();
   yield new ScoreProxy();
+  yield new PlatformIdentifier();
   yield new StoreProxy();
   yield createPurchaseProxy();
-  yield new PlatformIdentifier();
   yield new AudioProxy();
   yield new LoadingProxy();
   yield new GameProxy();
@@ -125,15 +125,15 @@ function* commonProxies(): Generator<ModelProxy> {
   yield new GoldenBootProxy();
   yield new ApplicationLoadingProxy();
   yield new CupProxy();
+  yield new SocialSharingProxy();
   yield new MatchScheduleProxy();
   yield new TeamApplicationsProxy();
   yield new TrophyProxy();
   yield new GameActionProxy();
+  yield new SocialConfigProxy();
   yield new QuickMatchProxy();
   yield new PenaltyGameProxy();
   yield new GroupPlayoffProxy();
-  yield new SocialSharingProxy();
-  yield new SocialConfigProxy();
 }
 
 function* nativeProxies(): Generator<ModelProxy> {

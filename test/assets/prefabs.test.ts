@@ -1,0 +1,35 @@
+import { expect, it, vi } from 'vitest';
+import { modules } from '#assets/bundle';
+import { Animation } from '#engine/animation/Animation';
+import type { Node } from '#engine/core/Node';
+import { mountLoaded, play } from '#test/support/engine';
+import { assembleGame } from '#test/support/game';
+
+/** A file of numbered kin stands for its members. */
+async function membersOf(path: string): Promise<string[]> {
+  return [...(await modules.load(path)).keys()];
+}
+
+const loneTracks = (root: Node): string[] =>
+  root
+    .getComponentsInChildren(Animation)
+    .flatMap(({ node, clips }) =>
+      clips.flatMap(({ name, tracks }) =>
+        tracks.filter((track) => !track.bind(node)).map(({ path, property }) => `${name}: ${path}.${property}`),
+      ),
+    );
+
+it.each(modules.paths.filter((path) => path.startsWith('prefabs/')))(
+  '%s finds its assets, runs, and has every node that its clips move',
+  async (file) => {
+    const error = vi.spyOn(console, 'error');
+    for (const path of await membersOf(file)) {
+      assembleGame();
+      const root = await mountLoaded(path);
+      root.walk((node) => Object.assign(node, { active: true }));
+      await play(50);
+      expect(loneTracks(root)).toEqual([]);
+    }
+    expect(error).not.toHaveBeenCalled();
+  },
+);
