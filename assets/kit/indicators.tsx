@@ -5,7 +5,7 @@ import { GraySpriteComponent } from '#game/view/component/GraySpriteComponent';
 import { goodsPath, Image, type ImageProps, Skin, skinPath } from './pictures';
 import { Surface } from './surfaces';
 import { Text } from './text';
-import { Colors, TextLooks } from './theme';
+import { TextLooks } from './theme';
 
 const FILLS = { blue: 'ProgressBlue', green: 'ProgressGreen', gold: 'ProgressGold' } as const;
 
@@ -49,23 +49,6 @@ export const Medallion = ({ text = '', size = 72, children, ...image }: ImagePro
     {children}
   </Image>
 );
-
-/** A round portrait: the picture is on "Mask/Sprite", and `ringColor` tints "Frame". */
-export function AvatarFrame(props: ImageProps & { ringColor?: string }) {
-  const { src, size = 160, ringColor = Colors.white, children, ...node } = props;
-  const opening = size * 0.94;
-  return (
-    <node name="Avatar" width={size} height={size} {...node}>
-      <Image name="Back" src={skinPath('Disc')} size={opening} color={Colors.text} />
-      <node name="Mask" width={opening} height={opening}>
-        <Mask type="ellipse" />
-        <Image name="Sprite" src={src} size={opening} />
-      </node>
-      <Image name="Frame" src={skinPath('AvatarRing')} size={size} color={ringColor} />
-      {children}
-    </node>
-  );
-}
 
 export const GoodsIcon = ({ goods, children, ...image }: ImageProps & { goods: GoodsType }) => (
   <Image src={goodsPath(goods)} size={96} {...image}>

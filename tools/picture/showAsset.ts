@@ -7,10 +7,13 @@ import { EngineEvent } from '#engine/core/events';
 import { Node } from '#engine/core/Node';
 import { boundsOf, type Point, type Rect } from '#engine/math/geometry';
 import { Prefab } from '#engine/prefab/Prefab';
+import { AssetsNames } from '#game/constants/assets/AssetsNames';
+import { EMBLEM_SIZE } from '#kit';
 import type { Showing } from './Showing';
 
 export async function showAsset({ asset, clip, on = [], off = [] }: Showing): Promise<Rect> {
   const root = (await loadPrefab(asset)).instantiate();
+  await fillEmblemHosts(root);
   const isScene = root.getComponentsInChildren(Canvas).length > 0 || asset.startsWith('scenes/');
   engine.scenes.run(isScene ? root : await sceneAround(root));
   for (const node of on.flatMap((name) => nodesNamed(root, name))) switchOn(node, root);
@@ -27,6 +30,15 @@ async function loadPrefab(asset: string): Promise<Prefab> {
   const prefab = new Prefab((await import(/* @vite-ignore */ address))[name]);
   await Promise.all(prefab.dependencies.map((path) => engine.assets.fetch(path)));
   return prefab;
+}
+
+/** In the game, views put emblems into the kit's empty `TeamLogo` nodes. */
+async function fillEmblemHosts(root: Node): Promise<void> {
+  const emblem = await loadPrefab(AssetsNames.TEAM_AVATAR);
+  root.walk((node) => {
+    const isEmpty = node.children.length === 0 && node.components.length === 0;
+    if (isEmpty && node.width === EMBLEM_SIZE && node.height === EMBLEM_SIZE) node.addChild(emblem.instantiate());
+  });
 }
 
 async function sceneAround(prefab: Node): Promise<Node> {

@@ -1,5 +1,4 @@
 import { Animation } from '#engine/animation/Animation';
-import { GoodsType } from '#game/constants/score/GoodsType';
 import {
   Backdrop,
   Caption,
@@ -11,20 +10,11 @@ import {
   LightBurst,
   Panel,
   PrimaryButton,
-  RewardEntry,
-  Row,
+  RewardRow,
   SCREEN,
   Stretch,
 } from '#kit';
 import { appearClip, disappearClip } from '../../../../animations/windowClips';
-
-const REWARDS = {
-  Gold: GoodsType.GOLD,
-  Energy: GoodsType.STAMINA,
-  SkillPoints: GoodsType.SKILL_POINT,
-  XP: GoodsType.EXPERIENCE,
-  GoldenBoots: GoodsType.GOLDEN_BOOT,
-};
 
 export default (
   <node {...SCREEN}>
@@ -38,13 +28,11 @@ export default (
       <Headline name="LevelLabel" y={90} width={860} />
       <Column y={-10} anchorY={1} width={880} spacing={30}>
         <Caption name="RewardsLabel" textKey="popup.levelUp.rewards" width={800} />
-        <Row name="RewardsLayout" height={220} spacing={30}>
-          {Object.entries(REWARDS).map(([name, goods]) => (
-            <node name={name} width={200} height={220} active={false}>
-              <RewardEntry name="Layout" goods={goods} width={200} />
-            </node>
-          ))}
-        </Row>
+        <RewardRow
+          name="RewardsLayout"
+          groups={['Gold', 'Energy', 'SkillPoints', 'XP', 'GoldenBoots']}
+          inside="Layout"
+        />
         <PrimaryButton name="OkButton" textKey="popup.levelUp.button" width={640} />
       </Column>
     </Panel>
