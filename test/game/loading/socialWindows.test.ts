@@ -1,0 +1,191 @@
+import { describe, expect, it, vi } from 'vitest';
+import { Sprite } from '#engine/2d/Sprite';
+import { engine } from '#engine/core/Engine';
+import type { Node } from '#engine/core/Node';
+import { facade } from '#engine/framework/Facade';
+import { Label } from '#engine/text/Label';
+import { BuildTypePlatform } from '#game/constants/application/BuildTypePlatform';
+import { AssetsNames } from '#game/constants/assets/AssetsNames';
+import { GoodsType } from '#game/constants/score/GoodsType';
+import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
+import { pause, runScenario, send as step } from '#game/model/actions/steps';
+import { AssetsLoaderProxy } from '#game/model/assets/AssetsLoaderProxy';
+import { SocialConfigProxy } from '#game/model/social/SocialConfigProxy';
+import { SocialSharingProxy } from '#game/model/social/SocialSharingProxy';
+import type { Settings } from '#game/platform/Settings';
+import { online, playFor, startGameBackend, until } from '#test/support/backend';
+import { tap } from '#test/support/engine';
+import { assembleGame, launchGame, type TestGame } from '#test/support/game';
+import { enterEmptyScene, isAllowed } from '#test/support/scene';
+
+const send = facade.sendNotification.bind(facade);
+const find = (path: string) => engine.scenes.current?.find(`Canvas/${path}`);
+const windows = () => find('UIWindowContainer')?.children ?? [];
+const isRunning = (scenario: string) => facade.retrieveProxy(ModelActionsProxy).hasAction(scenario);
+const funnel = () => game.recorder.bodiesOf('monitoringReportFunnelEvent');
+const chainSteps = () => game.recorder.only('socialShareStepCompleted').length;
+const GOLD = { type: GoodsType.GOLD, value: 50 };
+
+let game: TestGame;
+
+async function setUp(settings?: Partial<Settings>): Promise<void> {
+  game = assembleGame({ settings });
+  await enterEmptyScene();
+}
+
+async function appeared(): Promise<Node> {
+  await until(() => windows().length > 0 && isAllowed());
+  return windows()[0];
+}
+
+function rewardIn(line: Node): [string, boolean] {
+  const { spriteFrame } = line.requireComponent(Sprite, 'Icon');
+  const showsGold = !!spriteFrame && spriteFrame === engine.assets.get(AssetsNames.getGoodsIcon(GoodsType.GOLD));
+  return [line.requireComponent(Label, 'Label').string, showsGold];
+}
+
+function losePrefab(path: string): void {
+  const assets = facade.retrieveProxy(AssetsLoaderProxy);
+  const getPrefab = assets.getPrefab.bind(assets);
+  vi.spyOn(assets, 'getPrefab').mockImplementation((name) => (name === path ? undefined : getPrefab(name)));
+}
+
+describe('login invitation', () => {
+  const CLOSE = 'Content/Back/TopContent/CloseButton';
+  const REWARD = 'Content/Layout/TextBack/RewardLayout';
+  const startPurchase = () =>
+    runScenario({
+      name: 'purchaseStartScenario',
+      steps: [pause('loginInvitationStartScenario', true), step('bought')],
+    });
+
+  it('drops the purchase behind it when closed, and takes no tap while it appears', async () => {
+    await setUp();
+    startPurchase();
+    await until(() => windows().length > 0);
+    await playFor(400);
+    tap(windows()[0].require(CLOSE));
+    expect(game.recorder.names).toContain('loginInvitationCloseClicked');
+    const window = await appeared();
+    expect(isRunning('purchaseStartScenario')).toBe(true);
+
+    tap(window.require(CLOSE));
+    await until(() => windows().length === 0);
+    expect(game.recorder.names).not.toContain('bought');
+    expect([isRunning('purchaseStartScenario'), chainSteps()]).toEqual([false, 0]);
+    expect(funnel()).toEqual(['loginInvitationOpened', 'loginInvitationClosed']);
+  });
+
+  it("passes the lobby's chain of popups on, without reporting the opening", async () => {
+    await setUp();
+    send('loginInvitationStartScenario', false);
+    tap((await appeared()).require(CLOSE));
+    await until(() => windows().length === 0);
+    expect([chainSteps(), funnel()]).toEqual([1, ['loginInvitationClosed']]);
+  });
+
+  it('stays open after a cancelled sign-in; an attached platform closes it and the purchase goes on', async () => {
+    vi.spyOn(console, 'error').mockReturnValue();
+    game = await launchGame(online(await startGameBackend()));
+    await until(() => find('LoginGroup')?.active);
+    send('socialPlatformSelected', 'GUEST');
+    await until(() => find('NicknameGroup')?.active);
+    await enterEmptyScene();
+    startPurchase();
+    const window = await appeared();
+    const { signIn } = game.platform;
+    const identity = signIn.choice;
+
+    signIn.choice = 'cancel';
+    tap(window.require('Content/Layout/ButtonGoogle'));
+    await playFor(1000);
+    expect([signIn.dialogs.length, window.isValid, isAllowed()]).toEqual([1, true, true]);
+
+    signIn.choice = identity;
+    tap(window.require('Content/Layout/ButtonGoogle'));
+    await until(() => game.recorder.names.includes('bought'));
+    expect(facade.hasMediator('loginInvitationWindowMediator')).toBe(false);
+  });
+
+  it('offers Apple on a taller panel, the debug login and the reward, where there are such', async () => {
+    await setUp({ platform: BuildTypePlatform.IOS, debug: true });
+    facade.removeCommand('socialLoginTo');
+    facade.retrieveProxy(SocialConfigProxy).setConfig({ socialPlatformConnectionReward: GOLD });
+    send('loginInvitationStartScenario', true);
+    const window = await appeared();
+    for (const path of [
+      'Layout/ButtonFacebook',
+      'Layout/ButtonGoogle',
+      'Layout/ButtonApple',
+      'Back/TopContent/DebugLogin',
+    ]) {
+      tap(window.require(`Content/${path}`));
+    }
+    expect(game.recorder.bodiesOf('socialLoginTo')).toEqual([
+      'FB_STANDALONE',
+      'GOOGLE_STANDALONE',
+      'APPLE_STANDALONE',
+      'STAGE_GUEST',
+    ]);
+    expect(window.require('Content/Back').height).toBe(1330 + 174);
+    expect(rewardIn(window.require(REWARD))).toEqual(['+50', true]);
+  });
+
+  it('leaves them out otherwise', async () => {
+    await setUp();
+    send('loginInvitationStartScenario', true);
+    const window = await appeared();
+    const optional = [REWARD, 'Content/Layout/ButtonApple', 'Content/Back/TopContent/DebugLogin'];
+    expect(optional.filter((path) => window.require(path).active)).toEqual([]);
+    expect(window.require('Content/Back').height).toBe(1330);
+  });
+
+  it('leaves neither a block nor a waiting purchase if its prefab is missing', async () => {
+    await setUp();
+    losePrefab(AssetsNames.LOGIN_INVITATION_WINDOW);
+    startPurchase();
+    await playFor(100);
+    expect([isAllowed(), isRunning('purchaseStartScenario')]).toEqual([true, false]);
+  });
+});
+
+describe('add friends', () => {
+  async function start(reward: typeof GOLD | null): Promise<void> {
+    await setUp();
+    const sharing = facade.retrieveProxy(SocialSharingProxy);
+    sharing.setConfig({ link: 'https://play.test/{key}', linkKeys: ['{key}'], reward });
+    sharing.referralKey = 'abc';
+    send('socialSharingStartScenario');
+  }
+
+  it.each([
+    [GOLD, ['+50', true]],
+    [null, ['-', false]],
+  ])('shows the reward %j', async (reward, expected) => {
+    await start(reward);
+    expect(rewardIn((await appeared()).require('Content/RewardLayout'))).toEqual(expected);
+  });
+
+  it('shares once for each sheet, and closes only by its button', async () => {
+    vi.spyOn(console, 'log').mockReturnValue();
+    await start(GOLD);
+    const window = await appeared();
+    for (const taps of [2, 1]) {
+      for (let count = 0; count < taps; count++) tap(window.require('Content/Button'));
+      await playFor(600);
+    }
+    expect(game.platform.phone.shared).toHaveLength(2);
+    expect([funnel(), chainSteps()]).toEqual([['shareInviteClicked', 'shareInviteClicked'], 0]);
+
+    tap(window.require('Content/CloseButton'));
+    await until(() => windows().length === 0);
+    expect(chainSteps()).toBe(1);
+  });
+
+  it("passes the lobby's chain of popups on if its prefab is missing", async () => {
+    await start(GOLD);
+    losePrefab(AssetsNames.ADD_FRIENDS_WINDOW);
+    await playFor(100);
+    expect([isAllowed(), chainSteps()]).toEqual([true, 1]);
+  });
+});
