@@ -100,5 +100,5 @@ it('keeps the named atlases within what a phone can hold at once', async () => {
   for (const path of Object.values(ATLASES).flat())
     textures.add((await engine.assets.fetch(path, SpriteFrame)).texture);
   const bytes = [...textures].reduce((sum, { width, height }) => sum + 4 * width * height, 0);
-  expect(bytes / 2 ** 20).toBeLessThan(56);
+  expect(bytes / 2 ** 20).toBeLessThan(48);
 });

@@ -11,7 +11,7 @@ import { at, bare, icon, scattered, scene, shadowed } from '#tools/art/paint';
 const SPIN_FRAMES = 11;
 
 const BACK = cardBack(PURPLE, GOLD, cutStar(GOLD));
-const FAN = scattered(shadowed(8, BACK), [-40, 4, 0.44, -16], [40, 4, 0.44, 16], [0, -4, 0.5]);
+const FAN = scattered(shadowed(8, BACK), [-34, 4, 0.44, -14], [34, 4, 0.44, 14], [0, -4, 0.5]);
 
 const card = (sign: string) =>
   scene(

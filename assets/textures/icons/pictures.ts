@@ -1,8 +1,10 @@
 import { emoji } from '#tools/art/emoji';
+import { ball } from '#tools/art/motifs/ball';
 import type { Pictures } from '#tools/art/Picture';
+import { icon } from '#tools/art/paint';
 
 export default {
-  Ball: emoji('soccer-ball', 192),
+  Ball: icon(192, ball()),
   Trophy: emoji('trophy', 384),
   Gift: emoji('wrapped-gift', 192),
   Chat: emoji('speech-balloon'),

@@ -1,5 +1,6 @@
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { emojiMotif, type Spot, scattered, shadowed } from '../paint';
+import { oval } from '../outlines';
+import { at, emojiMotif, fill, type Spot, scattered, shadowed } from '../paint';
 import { ball } from './ball';
 import { boot, goldenBoot } from './boot';
 import { glove } from './glove';
@@ -8,7 +9,8 @@ import { goalPoints } from './goalPoints';
 /** How each kind of goods looks, wherever it is shown. */
 export const GOODS: Record<GoodsType, string> = {
   [GoodsType.EXPERIENCE]: emojiMotif('glowing-star'),
-  [GoodsType.GOLD]: emojiMotif('coin'),
+  // The rim sets a coin off from a gold button.
+  [GoodsType.GOLD]: fill(oval(99), '#b5650a') + at({ scale: 0.98 }, emojiMotif('coin')),
   [GoodsType.STAMINA]: emojiMotif('high-voltage'),
   [GoodsType.GOALS]: emojiMotif('goal-net'),
   [GoodsType.DISTANCE]: boot(),
