@@ -82,3 +82,13 @@ it('shows the downloaded golden ball, the localised one before the plain', async
   }
   expect(widths).toEqual([11, 22]);
 });
+
+it.each([
+  [{ season: '99', version: '1' }, 'textures/goldenSkins/premium_ball_default_score'],
+  [null, 'textures/commonSkins/GoalPoints'],
+])('with the skin %j and no download shows %s', async (skin, path) => {
+  const { node, row } = await createRow();
+  row.loadGoldenSkin(skin);
+  await engine.assets.idle();
+  expect(node.requireComponent(Sprite, 'GoalPoints/Icon').spriteFrame?.path).toBe(path);
+});

@@ -1,15 +1,18 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { Sprite } from '#engine/2d/Sprite';
 import { Animation } from '#engine/animation/Animation';
 import { AnimationClip } from '#engine/animation/AnimationClip';
+import { engine } from '#engine/core/Engine';
 import { NodePool } from '#engine/core/NodePool';
 import { Prefab } from '#engine/prefab/Prefab';
 import { Label } from '#engine/text/Label';
 import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
 import { OneShotEffectViewLogic } from '#game/view/vl/effects/OneShotEffectViewLogic';
+import { CountryFlagViewLogic } from '#game/view/vl/flags/CountryFlagViewLogic';
 import { NotificationIconViewLogic } from '#game/view/vl/navigation/NotificationIconViewLogic';
 import { UITabButtonViewLogic } from '#game/view/vl/navigation/UITabButtonViewLogic';
 import { LabeledProgressBarViewLogic, Mode } from '#game/view/vl/progressBar/LabeledProgressBarViewLogic';
-import { Badge, ProgressBar, Tab } from '#kit';
+import { Badge, Image, ProgressBar, Tab } from '#kit';
 import { advance, bootEngine, canvas, mount, mountLoaded, tap } from '#test/support/engine';
 
 beforeEach(() => void bootEngine());
@@ -122,4 +125,12 @@ it('a tab button shows its page, and sends its type unless it is the open one', 
     ],
     'news',
   ]);
+});
+
+it('a flag shows its country, and stays for a name without one', async () => {
+  const node = mount(<Image size={64} />);
+  const flag = new CountryFlagViewLogic(node);
+  for (const country of ['Poland', 'Atlantis']) flag.loadFlag(country);
+  await engine.assets.idle();
+  expect(node.requireComponent(Sprite).spriteFrame?.path).toBe('textures/countryFlags/1F1F5-1F1F1');
 });
