@@ -27,7 +27,9 @@ export default defineConfig({
     target: 'es2022',
     chunkSizeWarningLimit: 3000,
     rolldownOptions: {
-      output: { codeSplitting: { groups: CHUNKS.map((chunk, index) => ({ ...chunk, priority: -index })) } },
+      output: {
+        codeSplitting: { groups: CHUNKS.map((chunk, index) => ({ ...chunk, priority: CHUNKS.length - index })) },
+      },
     },
   },
 });

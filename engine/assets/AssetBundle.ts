@@ -39,6 +39,11 @@ export class AssetBundle {
     else this.answer(this.fetch(path, type), done);
   }
 
+  /** Loads without anyone waiting for it; a failure is only reported. */
+  request(path: string): void {
+    this.load(path, undefined, (error) => error && console.error(error));
+  }
+
   async fetch<T extends Asset = Asset>(path: string, type?: AssetType<T>): Promise<T> {
     const asset = this.loaded.get(path) ?? (await this.loadOnce(path));
     if (type && !(asset instanceof type)) throw new Error(`The asset "${path}" is of another type`);

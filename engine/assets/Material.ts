@@ -18,7 +18,7 @@ export class Material extends Asset {
   /** Emits "changed" with the material whose property was set; a renderer listens. */
   static readonly events = new Emitter();
 
-  private readonly properties: Map<string, Setting<MaterialValue>>;
+  protected readonly properties: Map<string, Setting<MaterialValue>>;
 
   constructor(
     readonly effect: string,

@@ -2,7 +2,10 @@ import { Change } from './changes';
 import type { Node } from './Node';
 import { scheduler } from './Scheduler';
 
-export type ComponentClass<T extends Component = Component> = new () => T;
+export type ComponentClass<T extends Component = Component> = (new () => T) & {
+  /** Paths that are loaded with any prefab that has such a component. */
+  readonly dependencies?: readonly string[];
+};
 /** For lookups, which also take an abstract base. */
 export type ComponentType<T extends Component = Component> = abstract new () => T;
 

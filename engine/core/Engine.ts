@@ -1,8 +1,10 @@
 import { Tweens } from '../animation/Tweens';
 import { AssetBundle } from '../assets/AssetBundle';
 import type { AssetSource } from '../assets/AssetSource';
+import { Library, LibrarySource } from '../assets/LibrarySource';
 import { AudioPlayer } from '../audio/AudioPlayer';
 import { Input } from '../input/Input';
+import { Physics } from '../physics/Physics';
 import type { Clock } from './Clock';
 import { Change, changedNodes, clearChanges } from './changes';
 import { Emitter } from './Emitter';
@@ -23,6 +25,7 @@ export class Engine {
   input!: Input;
   tweens!: Tweens;
   audio!: AudioPlayer;
+  physics!: Physics;
   renderer: Renderer | undefined;
   /** Frames begun since boot. */
   frameCount = 0;
@@ -39,7 +42,12 @@ export class Engine {
     this.renderer = undefined;
     this.events = new Emitter();
     this.view = new View(host.frameSize, () => this.resized());
-    this.assets = new AssetBundle(host, sources);
+    this.physics = new Physics();
+    const libraries = new LibrarySource({
+      [Library.RENDERER_3D]: () => this.renderer?.load3D?.(),
+      [Library.PHYSICS]: () => this.physics.load(),
+    });
+    this.assets = new AssetBundle(host, [...sources, libraries]);
     this.scenes = new Scenes(this.assets);
     this.input = new Input(this.scenes.stage, this.events);
     this.tweens = new Tweens(host.clock);
@@ -62,6 +70,7 @@ export class Engine {
     try {
       this.events.emit(EngineEvent.BEFORE_UPDATE, seconds);
       scheduler.runFrame(seconds);
+      this.physics.update(seconds);
       this.events.emit(EngineEvent.AFTER_UPDATE, seconds);
     } finally {
       // An update that throws on every frame must not freeze the picture.

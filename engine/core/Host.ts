@@ -18,6 +18,8 @@ export interface Device {
 export interface Renderer {
   /** Called only for frames in which something changed; each node's `changes` say what. */
   render(changed: readonly Node[]): void;
+  /** Fetches what it needs to draw in 3D. */
+  load3D?(): Promise<void>;
 }
 
 /** Everything the engine needs of the place it runs in: a browser, or a test. */

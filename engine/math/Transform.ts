@@ -1,5 +1,5 @@
 import type { Point } from './geometry';
-import { DEGREES_TO_RADIANS } from './scalar';
+import { clamp, DEGREES_TO_RADIANS } from './scalar';
 import { Vec3 } from './Vec3';
 
 /** An immutable affine transform: where the three axes point, and where the origin lies. */
@@ -23,6 +23,34 @@ export class Transform {
       new Vec3(sx * cy * sz + cx * sy, -sx * cz, cx * cy - sx * sy * sz).scale(scale.z),
       position,
     );
+  }
+
+  /** The angles that `compose` would need for its turn. The roll stays within ±90. */
+  get eulerAngles(): Vec3 {
+    const { xAxis, yAxis, zAxis } = this.withoutScale();
+    const roll = Math.asin(clamp(xAxis.y, -1, 1));
+    // At a roll of ±90, pitch and yaw turn about the same axis; the yaw then takes it all.
+    const locked = Math.abs(xAxis.y) > 1 - 1e-9;
+    const pitch = locked ? 0 : Math.atan2(-zAxis.y, yAxis.y);
+    const yaw = locked ? Math.atan2(zAxis.x, zAxis.z) : Math.atan2(-xAxis.z, xAxis.x);
+    return new Vec3(pitch, yaw, roll).scale(1 / DEGREES_TO_RADIANS);
+  }
+
+  /** Only the place and the turn. A mirror is taken to be one of x. */
+  withoutScale(): Transform {
+    const zAxis = this.zAxis.normalize();
+    const xAxis = this.yAxis.cross(zAxis).normalize();
+    return new Transform(xAxis, zAxis.cross(xAxis), zAxis, this.origin);
+  }
+
+  /** The opposite turn of a transform without scale, about the origin. */
+  invertRotation(): Transform {
+    const { xAxis: x, yAxis: y, zAxis: z } = this;
+    return new Transform(new Vec3(x.x, y.x, z.x), new Vec3(x.y, y.y, z.y), new Vec3(x.z, y.z, z.z), Vec3.ZERO);
+  }
+
+  equals(other: Transform): boolean {
+    return (['xAxis', 'yAxis', 'zAxis', 'origin'] as const).every((part) => this[part].distanceTo(other[part]) === 0);
   }
 
   applyToDirection({ x, y, z = 0 }: Point): Vec3 {

@@ -4,6 +4,7 @@ import { lerp } from './scalar';
 /** An immutable vector. In 2D, z stays 0. */
 export class Vec3 {
   static readonly ZERO = new Vec3();
+  static readonly ONE = new Vec3(1, 1, 1);
 
   constructor(
     readonly x = 0,

@@ -18,7 +18,7 @@ export class Prefab extends Asset {
 
   override get dependencies(): readonly string[] {
     const collect = ({ components, children }: NodeData): string[] => [
-      ...components.flatMap(({ settings }) => dependenciesOf(settings)),
+      ...components.flatMap(({ Class, settings }) => [...(Class.dependencies ?? []), ...dependenciesOf(settings)]),
       ...children.flatMap(collect),
     ];
     return [...new Set(collect(this.root))];

@@ -3,9 +3,9 @@ import type { Material } from '../assets/Material';
 import { SpriteFrame } from '../assets/SpriteFrame';
 import { Texture } from '../assets/Texture';
 import { Color } from '../math/Color';
-import { type Area, pictureArea, pixiTexture, regionArea } from './textures';
+import { COLOR_FUNCTIONS } from './glsl';
+import { pictureArea, pixiTexture, regionArea, WHOLE } from './textures';
 
-const WHOLE: Area = [0, 0, 1, 1];
 const COLORS = ['color1', 'color2', 'color3'] as const;
 
 const vertex = `#version 300 es
@@ -33,28 +33,16 @@ uniform sampler2D uTexture;
 uniform sampler2D uMask;
 uniform vec4 uMaskRegion;
 uniform vec4 uColor;
-uniform vec3 color1;
-uniform vec3 color2;
-uniform vec3 color3;
 uniform float uGray;
 out vec4 result;
-
-vec4 straight(vec4 premultiplied) {
-  return vec4(premultiplied.rgb / max(premultiplied.a, 0.001), premultiplied.a);
-}
-
-vec3 dress(vec3 base, vec4 mask) {
-  vec3 skin = mix(mix(color1 * mask.r, color2, mask.g), color3, mask.b);
-  vec3 overlay = mix(1.0 - 2.0 * (1.0 - base) * (1.0 - skin), 2.0 * base * skin, step(base, vec3(0.5)));
-  return mix(base, overlay, max(mask.r, max(mask.g, mask.b)) * mask.a);
-}
+${COLOR_FUNCTIONS}
 
 void main() {
   vec4 base = straight(texture(uTexture, vUV));
   vec2 inside = step(uMaskRegion.xy, vMaskUV) * step(vMaskUV, uMaskRegion.xy + uMaskRegion.zw);
   vec4 mask = straight(texture(uMask, vMaskUV)) * inside.x * inside.y;
   result = vec4(dress(base.rgb, mask), 1.0) * base.a * uColor;
-  result.rgb = mix(result.rgb, vec3(dot(result.rgb, vec3(0.2126, 0.7152, 0.0722))), uGray);
+  result.rgb = mix(result.rgb, gray(result.rgb), uGray);
 }`;
 
 /**

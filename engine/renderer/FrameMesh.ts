@@ -6,10 +6,8 @@ import type { Rect } from '../math/geometry';
 import { EffectMesh } from './EffectMesh';
 import { FrameBatchable } from './FrameBatchable';
 import { FramePipe } from './FramePipe';
-import { type SpriteShape, spriteGeometry } from './spriteGeometry';
+import { spriteGeometry, WHOLE_PICTURE } from './spriteGeometry';
 import { pixiTexture } from './textures';
-
-const SIMPLE: SpriteShape = { type: 'simple', trim: false, fillType: 'horizontal', fillStart: 0, fillRange: 1 };
 
 /**
  * A picture over a box, with y upward as in the engine. Any drawer that shows sprite frames builds on it.
@@ -28,7 +26,7 @@ export class FrameMesh extends ViewContainer {
     super({});
   }
 
-  show(frame: SpriteFrame | undefined, box: Rect, shape = SIMPLE, material = Material.SPRITE): void {
+  show(frame: SpriteFrame | undefined, box: Rect, shape = WHOLE_PICTURE, material = Material.SPRITE): void {
     const triangles = frame && spriteGeometry(frame, box, shape);
     if (!frame || !triangles?.indices.length) {
       this.clear();

@@ -13,7 +13,7 @@ const HIGHEST_PIXEL_RATIO = 3;
 
 /** Draws on the shared context, under the 2D layer. It finds the buffers cleared and may leave any state behind. */
 export interface RenderPass {
-  render(): void;
+  render(changed: readonly Node[]): void;
 }
 
 /** Draws the running nodes on a canvas, with PixiJS. */
@@ -49,9 +49,22 @@ export class PixiRenderer implements Renderer {
     if (this.gl.isContextLost()) return;
     this.fitScreen();
     const hasPasses = this.passes.length > 0;
-    if (hasPasses) this.runPasses();
+    if (hasPasses) this.runPasses(changed);
     this.pixi.render({ container: this.world, clear: hasPasses ? CLEAR.DEPTH | CLEAR.STENCIL : CLEAR.ALL });
     this.pictureCount++;
+  }
+
+  async load3D(): Promise<void> {
+    const { Pass3D } = await import('./3d/Pass3D');
+    let pass: RenderPass | undefined;
+    this.passes.push({
+      render: (changed) => {
+        // Made only now, when the context is sure to be there and its state is put right afterwards.
+        pass ??= new Pass3D(this.pixi);
+        pass.render(changed);
+      },
+    });
+    engine.requestRender();
   }
 
   /** Resizing wipes the canvas, so it is done only right before a picture. */
@@ -64,13 +77,13 @@ export class PixiRenderer implements Renderer {
     this.world.scale.set(width / visibleSize.width, -height / visibleSize.height);
   }
 
-  private runPasses(): void {
+  private runPasses(changed: readonly Node[]): void {
     const { gl, background } = this;
     gl.bindFramebuffer(gl.FRAMEBUFFER, null);
     gl.depthMask(true);
     gl.clearColor(background.r / 255, background.g / 255, background.b / 255, 1);
     gl.clear(gl.COLOR_BUFFER_BIT | gl.DEPTH_BUFFER_BIT);
-    for (const pass of this.passes) pass.render();
+    for (const pass of this.passes) pass.render(changed);
     this.pixi.resetState();
   }
 }

@@ -1,3 +1,4 @@
+import { Space3D } from '../3d/Space3D';
 import { Change } from '../core/changes';
 import type { Node } from '../core/Node';
 import { LongLists } from './LongLists';
@@ -36,6 +37,7 @@ export class TreeMirror {
   }
 
   private arrange(node: Node): void {
-    this.mirrors.get(node)?.arrange(this.longLists.childrenToShow(node).map((child) => this.of(child)));
+    const children = node.getComponent(Space3D) ? [] : this.longLists.childrenToShow(node);
+    this.mirrors.get(node)?.arrange(children.map((child) => this.of(child)));
   }
 }

@@ -11,6 +11,15 @@ export interface Triangles {
 
 export type SpriteShape = Pick<Sprite, 'type' | 'trim' | 'fillType' | 'fillStart' | 'fillRange'>;
 
+export const WHOLE_PICTURE: SpriteShape = {
+  type: 'simple',
+  trim: false,
+  fillType: 'horizontal',
+  fillStart: 0,
+  fillRange: 1,
+};
+export const UNIT_BOX: Rect = { x: -0.5, y: -0.5, width: 1, height: 1 };
+
 type Range = readonly [from: number, to: number];
 
 /** Along one axis, counted from the left or the top: this stretch of the box shows that stretch of the picture. */

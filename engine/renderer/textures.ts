@@ -23,6 +23,8 @@ export function pixiTexture(texture: Texture): PixiTexture {
 /** A rectangle as shaders take it: x, y, width, height. */
 export type Area = [number, number, number, number];
 
+export const WHOLE: Area = [0, 0, 1, 1];
+
 /** Where the frame lies in its texture, from 0 to 1. */
 export function regionArea({ region, texture: { width, height } }: SpriteFrame): Area {
   return [region.x / width, region.y / height, region.width / width, region.height / height];

@@ -1,6 +1,9 @@
+import type { Camera } from '#engine/3d/Camera';
 import type { Component, ComponentType } from '#engine/core/Component';
 import { engine } from '#engine/core/Engine';
 import type { Node } from '#engine/core/Node';
+import type { Point } from '#engine/math/geometry';
+import { Vec3 } from '#engine/math/Vec3';
 import type { Label } from '#engine/text/Label';
 import type { TextComponent } from '#engine/text/TextComponent';
 
@@ -25,6 +28,13 @@ export class NodeUtils {
   /** From below the scene's root: "Canvas/Panel/Button/". */
   static getNodePath({ parent, name }: Node): string {
     return parent && parent !== engine.scenes.stage ? `${NodeUtils.getNodePath(parent)}${name}/` : '';
+  }
+
+  /** Where the camera shows the point, as a world point of the 2D nodes; (0, 0) without a camera. */
+  static convertWorldToScreen(camera: Camera | undefined, worldPoint: Point): Vec3 {
+    if (!camera?.isValid) return Vec3.ZERO;
+    const { x, y } = camera.worldToScreen(worldPoint);
+    return new Vec3(x, y);
   }
 
   /** Brings the node's size up to date, also while the label is hidden. */

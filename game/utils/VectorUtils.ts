@@ -53,12 +53,12 @@ export class VectorUtils {
   }
 
   static getNodeWorldRotation(node: Node): Vec3 {
-    return eulerAnglesOf(worldRotation(node));
+    return worldRotation(node).eulerAngles;
   }
 
   /** The node's world rotation as the observer sees it. */
   static rotationToWorldToLocal(node: Node, observer: Node): Vec3 {
-    return eulerAnglesOf(invertRotation(worldRotation(observer)).multiply(worldRotation(node)));
+    return worldRotation(observer).invertRotation().multiply(worldRotation(node)).eulerAngles;
   }
 
   // Angles
@@ -153,18 +153,4 @@ export class VectorUtils {
   static fromArray([x, y, z]: readonly number[]): Vec3 {
     return new Vec3(x, y, z);
   }
-}
-
-function invertRotation({ xAxis: x, yAxis: y, zAxis: z }: Transform): Transform {
-  return new Transform(new Vec3(x.x, y.x, z.x), new Vec3(x.y, y.y, z.y), new Vec3(x.z, y.z, z.z), Vec3.ZERO);
-}
-
-/** The reverse of `Transform.compose`, for a pure rotation. The roll stays within ±90. */
-function eulerAnglesOf({ xAxis, yAxis, zAxis }: Transform): Vec3 {
-  const roll = Math.asin(clamp(xAxis.y, -1, 1));
-  // At a roll of ±90, pitch and yaw turn about the same axis; the yaw then takes it all.
-  const locked = Math.abs(xAxis.y) > 1 - 1e-9;
-  const pitch = locked ? 0 : Math.atan2(-zAxis.y, yAxis.y);
-  const yaw = locked ? Math.atan2(zAxis.x, zAxis.z) : Math.atan2(-xAxis.z, xAxis.x);
-  return new Vec3(pitch, yaw, roll).scale(1 / DEGREES_TO_RADIANS);
 }

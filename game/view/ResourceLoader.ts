@@ -1,16 +1,18 @@
 import { Mask } from '#engine/2d/Mask';
 import { Sprite } from '#engine/2d/Sprite';
+import { SkinnedMeshRenderer } from '#engine/3d/SkinnedMeshRenderer';
 import { type TweenChain, tween } from '#engine/animation/TweenChain';
 import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { Texture } from '#engine/assets/Texture';
 import type { Node } from '#engine/core/Node';
 import { BundleAssetsLoader, type Picture } from '#game/model/assets/BundleAssetsLoader';
 
-type Target = Sprite | Mask;
+type Target = Sprite | Mask | SkinnedMeshRenderer;
 
 const FADE_IN_SECONDS = 0.2;
 
-const targetOf = (node: Node): Target => node.getComponent(Sprite) ?? node.requireComponent(Mask);
+const targetOf = (node: Node): Target =>
+  node.getComponent(Sprite) ?? node.getComponent(Mask) ?? node.requireComponent(SkinnedMeshRenderer);
 
 /** Shows one picture, from the bundle or from an address, on every node it was given. */
 export class ResourceLoader {
@@ -65,6 +67,10 @@ export class ResourceLoader {
     const frame = picture instanceof Texture ? new SpriteFrame(picture) : picture;
     for (const target of this._components) {
       if (!target.node.isValid) continue;
+      if (target instanceof SkinnedMeshRenderer) {
+        target.material.setProperty('diffuseTexture', picture);
+        continue;
+      }
       target.spriteFrame = frame;
       if (!frame) continue;
       if (target instanceof Mask) target.node.setContentSize(frame.size.width, frame.size.height);

@@ -2,18 +2,11 @@ import { expect, test } from 'vitest';
 import type { Sprite } from '#engine/2d/Sprite';
 import type { Color } from '#engine/math/Color';
 import type { GamePage } from './harness/GamePage';
+import { expectColors, type Probes } from './harness/looks';
 import { openPreview } from './harness/open';
 
 const FIXTURES = '/test/browser/fixtures/drawing.tsx#';
 const [BLACK, WHITE, RED, GREEN, BLUE] = ['#000000', '#ffffff', '#ff0000', '#00ff00', '#0000ff'];
-
-type Probes = Record<string, [x: number, y: number, color: string]>;
-
-async function expectColors(game: GamePage, probes: Probes): Promise<void> {
-  const screen = await game.screenshot();
-  for (const [what, [x, y, color]] of Object.entries(probes))
-    expect.soft(screen.colorAt(x, y, color), what).toBe(color);
-}
 
 const setText = async (game: GamePage, path: string, string: string) =>
   (await game.node(path)).evaluate((node, string) => void Object.assign(node.components[0], { string }), string);

@@ -1,14 +1,9 @@
 import { expect, test } from 'vitest';
-import type { GamePage } from './harness/GamePage';
+import { looksAsBefore } from './harness/looks';
 import { openGame, openPreview } from './harness/open';
 
 const EVERYTHING = '/test/browser/fixtures/drawing.tsx#everything';
 const PAD = '/test/browser/fixtures/input.tsx';
-
-const looksAsBefore = async (game: GamePage) => {
-  const { pixels } = await game.screenshot();
-  return async () => expect((await game.screenshot()).pixels.equals(pixels), 'the same picture').toBe(true);
-};
 
 test('a finger taps, and cancels by leaving the node', async () => {
   const game = await openPreview(PAD, { touch: true, pixelRatio: 2 });
@@ -65,20 +60,10 @@ test.each([
   const expectSamePicture = await looksAsBefore(game);
   if (changes) await game.set('Mover', { x: 300 });
   await game.frames();
-  const context = await game.page.evaluateHandle(() => window.engine.renderer.gl.getExtension('WEBGL_lose_context'));
-  const make = (action: 'loseContext' | 'restoreContext', event: string) =>
-    context.evaluate(
-      (extension, { action, event }) =>
-        new Promise((resolve) => {
-          document.querySelector('canvas')?.addEventListener(event, resolve);
-          extension?.[action]();
-        }),
-      { action, event },
-    );
-  await make('loseContext', 'webglcontextlost');
+  const restore = await game.loseContext();
   if (changes) await game.set('Mover', { x: 0 });
   await game.frames();
-  await make('restoreContext', 'webglcontextrestored');
+  await restore();
   await expectSamePicture();
 });
 

@@ -1,7 +1,13 @@
 import { Canvas } from '#engine/2d/Canvas';
 import { Sprite } from '#engine/2d/Sprite';
+import { Camera } from '#engine/3d/Camera';
+import { Figure3D } from '#engine/3d/Figure3D';
+import { MeshRenderer } from '#engine/3d/MeshRenderer';
+import { Scene3D } from '#engine/3d/Scene3D';
+import { Space3D } from '#engine/3d/Space3D';
 import { ClipPlayer } from '#engine/animation/ClipPlayer';
 import { SpriteFrame } from '#engine/assets/SpriteFrame';
+import type { ComponentType } from '#engine/core/Component';
 import { engine } from '#engine/core/Engine';
 import { EngineEvent } from '#engine/core/events';
 import { Node } from '#engine/core/Node';
@@ -46,10 +52,30 @@ async function sceneAround(prefab: Node): Promise<Node> {
   const { width, height } = engine.view.frameSize;
   const isNarrow = width / height <= 1080 / 1920;
   canvas.addComponent(Canvas, { fitWidth: isNarrow, fitHeight: !isNarrow });
+  scene.addChild(canvas);
+  if (prefab.getComponent(Scene3D)) {
+    scene.addChild(prefab);
+    if (prefab.getComponentsInChildren(Camera).length === 0) addCamera(prefab);
+    return scene;
+  }
   canvas.addComponent(Sprite, { spriteFrame: await engine.assets.fetch('textures/ui/Night', SpriteFrame) });
   canvas.addChild(prefab);
-  scene.addChild(canvas);
+  const has = (type: ComponentType) => prefab.getComponentsInChildren(type).length > 0;
+  if (has(MeshRenderer) && !has(Space3D)) makeFigure(prefab);
   return scene;
+}
+
+/** Scenery is seen from behind the penalty spot. */
+function addCamera(scenery: Node): void {
+  const node = new Node('Camera');
+  node.setPosition(0, 2.5, 22);
+  node.addComponent(Camera, { fov: 55 });
+  scenery.addChild(node);
+}
+
+function makeFigure(model: Node): void {
+  model.setContentSize(1000, 1400);
+  model.addComponent(Figure3D);
 }
 
 function nodesNamed(root: Node, name: string): Node[] {

@@ -1,7 +1,18 @@
 import { Canvas } from '#engine/2d/Canvas';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { AdaptiveCanvasComponent } from '#game/view/component/AdaptiveCanvasComponent';
-import { Badge, goodsPath, Medallion, NightBackground, Pill, ProgressBar, Row, Surface, Tab } from '#kit';
+import {
+  Badge,
+  BEYOND_ANY_SCREEN,
+  goodsPath,
+  Medallion,
+  NightBackground,
+  Pill,
+  ProgressBar,
+  Row,
+  Surface,
+  Tab,
+} from '#kit';
 import { figuresPage } from './figuresPage';
 import { KitPageComponent } from './KitPageComponent';
 import { listsPage } from './listsPage';
@@ -14,6 +25,7 @@ export default (
       <Canvas />
       <AdaptiveCanvasComponent />
       <KitPageComponent />
+      <Surface name="BarOverStadium" skin="Bar" y={696} anchorY={0} width={BEYOND_ANY_SCREEN} height={800} />
       <NightBackground />
       <Row name="Score" y={888} spacing={20}>
         <Surface skin="Pill" width={470} height={76}>

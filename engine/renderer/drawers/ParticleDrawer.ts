@@ -2,9 +2,8 @@ import { Container } from 'pixi.js';
 import type { SpriteFrame } from '../../assets/SpriteFrame';
 import type { ParticleSystem } from '../../particles/ParticleSystem';
 import { FrameMesh } from '../FrameMesh';
+import { UNIT_BOX } from '../spriteGeometry';
 import type { Drawer } from './Drawer';
-
-const UNIT_BOX = { x: -0.5, y: -0.5, width: 1, height: 1 };
 
 export class ParticleDrawer implements Drawer {
   readonly view = new Container<FrameMesh>();

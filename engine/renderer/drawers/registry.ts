@@ -1,9 +1,11 @@
 import { Sprite } from '../../2d/Sprite';
+import { Figure3D } from '../../3d/Figure3D';
 import type { Component, ComponentType } from '../../core/Component';
 import { ParticleSystem } from '../../particles/ParticleSystem';
 import { TextComponent } from '../../text/TextComponent';
 import type { FrameMesh } from '../FrameMesh';
 import type { Drawer } from './Drawer';
+import { FigureDrawer } from './FigureDrawer';
 import { ParticleDrawer } from './ParticleDrawer';
 import { SpriteDrawer } from './SpriteDrawer';
 import { TextDrawer } from './TextDrawer';
@@ -27,4 +29,5 @@ export function createDrawer(component: Component, mirror: FrameMesh): Drawer | 
 
 registerDrawer(Sprite, SpriteDrawer);
 registerDrawer(TextComponent, TextDrawer);
+registerDrawer(Figure3D, FigureDrawer);
 registerDrawer(ParticleSystem, ParticleDrawer);

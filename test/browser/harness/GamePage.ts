@@ -112,6 +112,22 @@ export class GamePage {
     return Screenshot.read(await this.page.screenshot(), designWidth);
   }
 
+  /** Takes the WebGL context away; the function it gives brings it back. */
+  async loseContext(): Promise<() => Promise<unknown>> {
+    const context = await this.page.evaluateHandle(() => window.engine.renderer.gl.getExtension('WEBGL_lose_context'));
+    const make = (action: 'loseContext' | 'restoreContext', event: string) =>
+      context.evaluate(
+        (extension, { action, event }) =>
+          new Promise((resolve) => {
+            document.querySelector('canvas')?.addEventListener(event, resolve);
+            extension?.[action]();
+          }),
+        { action, event },
+      );
+    await make('loseContext', 'webglcontextlost');
+    return () => make('restoreContext', 'webglcontextrestored');
+  }
+
   private async point(type: 'touchStart' | 'touchMove' | 'touchEnd', { x, y }: Point): Promise<void> {
     const { page } = this;
     if (this.touch) {

@@ -1,0 +1,3 @@
+import { playerSkins } from '../playerSkins';
+
+export default playerSkins();

@@ -1,0 +1,3 @@
+import { Footballer } from '../../models/footballer/index';
+
+export default <Footballer plays="simpleIdle" />;

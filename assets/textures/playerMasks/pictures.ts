@@ -1,0 +1,43 @@
+import type { Picture, Pictures } from '#tools/art/Picture';
+import { svg, tag } from '#tools/art/svg';
+import { MASK_SIZE, SHIRT_BACK, SHIRT_FRONT, SWATCHES, type Swatch, swatchArea } from './layout';
+import { FIRST, KIT_PATTERNS, type KitPattern, SECOND, shirt, TRIM } from './patterns';
+
+const TEN = 'M328 132l22 -18v128M388 140a24 26 0 0 1 48 0v76a24 26 0 0 1 -48 0z';
+const CREST = 'M166 96h34v26q0 16 -17 24q-17 -8 -17 -24z';
+
+/** With a rim of the first colour, so that it can be read on any pattern. */
+const print = (d: string, strokeWidth: number, fill = 'none') =>
+  tag(
+    'g',
+    { fill, strokeLinecap: 'round', strokeLinejoin: 'round' },
+    tag('path', { d, stroke: FIRST, strokeWidth: strokeWidth + 14 }),
+    tag('path', { d, stroke: TRIM, strokeWidth }),
+  );
+
+function mask(pattern: KitPattern): Picture {
+  const [rightSleeve, leftSleeve] = pattern.sleeves ?? [FIRST, FIRST];
+  const fills: Record<Swatch, string> = {
+    bare: '#000',
+    leftSleeve,
+    rightSleeve,
+    shorts: SECOND,
+    socks: FIRST,
+    trim: TRIM,
+  };
+  const drawing = svg(
+    MASK_SIZE,
+    MASK_SIZE,
+    tag('rect', { width: MASK_SIZE, height: MASK_SIZE, fill: FIRST }),
+    shirt(pattern, SHIRT_FRONT),
+    shirt(pattern, SHIRT_BACK, true),
+    print(CREST, 2, TRIM),
+    print(TEN, 19),
+    ...SWATCHES.map((swatch) => tag('rect', { ...swatchArea(swatch), fill: fills[swatch] })),
+  );
+  return { svg: drawing, standalone: 'texture', lossless: true };
+}
+
+export default Object.fromEntries(
+  KIT_PATTERNS.map((pattern, index) => [`Mask_${index + 1}`, mask(pattern)]),
+) satisfies Pictures;
