@@ -10,6 +10,7 @@ export * from './indicators';
 export * from './layout';
 export * from './pictures';
 export * from './RewardRow';
+export * from './ranking';
 export * from './signInButtons';
 export * from './surfaces';
 export * from './text';

@@ -151,6 +151,9 @@ export default {
   Bar: stretchy({ height: 230, radius: 0, fill: ['#1d3c86', '#0a1b45'], innerShadows: [topLight('#ffffff40', 3)] }),
   Row: row(['#2a4c9a', '#1b3677'], rim('#ffffff12', 3)),
   RowHot: row(['#3f6fd6', '#2450ad'], rim('#ffd257', 4)),
+  RowUp: row(['#1f7d78', '#16535f'], rim('#9dffab44', 3)),
+  RowDown: row(['#7c3a68', '#532856'], rim('#ff9a8a44', 3)),
+  RowFrame: stretchy({ height: 128, radius: 28, fill: ['#ffffff1c', '#ffffff08'], innerShadows: [rim('#ffd257', 5)] }),
   Ribbon: box({ width: 96, height: 74, radius: [44, 0, 28, 0], fill: GOLD, slice: insets(44, 44, 28) }),
   Pill: stretchy({
     height: 76,

@@ -1,0 +1,3 @@
+import { PenaltyRankingLine } from './penaltyRankingLine';
+
+export default <PenaltyRankingLine hot />;

@@ -1,0 +1,10 @@
+import { GoodsType } from '#game/constants/score/GoodsType';
+import { goodsPath, PrizeRankingLine } from '#kit';
+
+export const PenaltyRankingLine = ({ hot }: { hot?: boolean }) => (
+  <PrizeRankingLine
+    hot={hot}
+    scoreIcon={goodsPath(GoodsType.PENALTY_POINT)}
+    prizes={['XP', 'Energy', 'Gold', 'PenaltyPoints', 'GoldenBoots']}
+  />
+);
