@@ -10,8 +10,8 @@ import LoadingScreenPlayers from '../../animations/LoadingScreenPlayers';
 import { Football } from './Football';
 
 const VIEW = { width: 4800, height: SCREEN.height };
-/** How far the first background starts off the middle, and so how far it slides. */
-const SLIDE = 240;
+/** The first background starts this far off the middle, with the ball in view, and slides from there. */
+const SLIDE = -220;
 
 const bounce = new AnimationClip('Bounce', {
   wrapMode: 'loop',

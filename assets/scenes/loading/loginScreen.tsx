@@ -23,7 +23,7 @@ export const loginScreen = (
     </Column>
     <node name="PrivacyPolicy" width={SIGN_IN_BUTTON.width} height={120}>
       <Widget bottom={46} />
-      <CheckBox name="ToggleAgree" x={-334} checked />
+      <CheckBox name="ToggleAgree" x={-330} checked />
       <BodyText
         name="PrivacyPolicy"
         rich
@@ -31,7 +31,8 @@ export const loginScreen = (
         align="left"
         x={-268}
         width={720}
-        fontSize={40}
+        fontSize={36}
+        lineHeight={40}
       />
     </node>
     <Pressable name="DebugLogin" active={false} width={600} height={600}>

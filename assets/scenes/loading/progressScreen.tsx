@@ -6,6 +6,9 @@ const BAR = { width: 860, height: 56 };
 
 export const progressScreen = (
   <Layer name="LoadingProgressGroup" active={false}>
+    <Surface name="Frame" skin="Pill" width={BAR.width + 24} height={BAR.height + 24}>
+      <Widget bottom={238} />
+    </Surface>
     <Surface name="ProgressContainer" skin="ProgressTrack" {...BAR}>
       <Widget bottom={250} />
       <Surface name="ProgressBarFill" skin="ProgressGold" anchorX={0} x={-BAR.width / 2} width={0} height={BAR.height}>

@@ -19,7 +19,7 @@ export const striker = () =>
     nod: 10,
     arms: [
       { elbow: [-158, -168], wrist: [-208, -80] },
-      { elbow: [196, -96], wrist: [282, -140] },
+      { elbow: [176, -76], wrist: [232, -156] },
     ],
     legs: [
       { knee: [-112, 152], ankle: [-262, 88], toes: 118 },
@@ -36,7 +36,7 @@ export const winger = () =>
       lean: 6,
       nod: -6,
       arms: [
-        { elbow: [-156, -128], wrist: [-150, -30] },
+        { elbow: [-132, -100], wrist: [-126, -4] },
         { elbow: [176, -262], wrist: [182, -368] },
       ],
       legs: [
