@@ -12,6 +12,7 @@ export * from './pictures';
 export * from './RewardRow';
 export * from './ranking';
 export * from './signInButtons';
+export * from './stadium';
 export * from './surfaces';
 export * from './text';
 export * from './theme';

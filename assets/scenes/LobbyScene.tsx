@@ -2,11 +2,11 @@ import { Canvas } from '#engine/2d/Canvas';
 import { componentAt, nodeAt } from '#engine/prefab/refs';
 import { Widget } from '#engine/ui/Widget';
 import { AdaptiveCanvasComponent } from '#game/view/component/AdaptiveCanvasComponent';
+import { BackgroundScaleComponent } from '#game/view/component/BackgroundScaleComponent';
 import { NodeListComponent } from '#game/view/component/NodeListComponent';
 import { SaveAreaComponent } from '#game/view/component/SaveAreaComponent';
 import { SlidingUIComponent } from '#game/view/component/SlidingUIComponent';
-import { NightBackground, SCREEN } from '#kit';
-import { Layer } from './loading/Layer';
+import { CameraFlashes, Layer, SCREEN, Stadium } from '#kit';
 
 export default (
   <node>
@@ -16,7 +16,11 @@ export default (
       <SaveAreaComponent saveAreaAffectedWidgets={[componentAt('ScoreContainer', Widget)]} />
       <SlidingUIComponent topUI={[nodeAt('ScoreContainer')]} />
       <NodeListComponent nodes={[nodeAt('Background'), nodeAt('ScoreContainer')]} />
-      <NightBackground />
+      <node name="Background" {...SCREEN}>
+        <BackgroundScaleComponent />
+        <Stadium view="HomeEnd" />
+        <CameraFlashes y={230} />
+      </node>
       <Layer name="ScoreContainer" />
       <Layer name="UIWindowContainer" />
       <Layer name="UIOverlayContainer" />

@@ -45,14 +45,14 @@ function Counter({ goods, width, children, ...node }: NodeProps & { goods: Goods
       <Halo name="Glow" x={iconX} size={2 * ICON} opacity={0} />
       <Strokes x={iconX} />
       <Image src={goodsPath(goods)} x={iconX} size={ICON} />
-      <Text name="CountLabel" look={TextLooks.overArt} x={24} width={width - ICON - 10} />
+      <Text name="CountLabel" look={TextLooks.overArt} fontSize={44} x={24} width={width - ICON - 10} />
     </Surface>
   );
 }
 
 const GloveSlot = ({ index }: { index: number }) => (
   <node name={`Icon_${index}`} width={GLOVE} height={GLOVE} active={index < 3}>
-    <Image name="Inactive" src={AssetsNames.COMMON_SKIN_GLOVE} size={GLOVE} color="#3a57a8" opacity={150} />
+    <Image name="Inactive" src={AssetsNames.COMMON_SKIN_GLOVE} size={GLOVE} color={Colors.placeholder} opacity={130} />
     <Image name="Active" src={AssetsNames.COMMON_SKIN_GLOVE} size={GLOVE} active={false} />
   </node>
 );

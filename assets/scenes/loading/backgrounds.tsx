@@ -1,15 +1,12 @@
 import { Animation } from '#engine/animation/Animation';
 import { AnimationClip } from '#engine/animation/AnimationClip';
-import { ParticleSystem } from '#engine/particles/ParticleSystem';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
-import { picture } from '#engine/prefab/refs';
 import { Widget } from '#engine/ui/Widget';
 import { BackgroundScaleComponent } from '#game/view/component/BackgroundScaleComponent';
-import { Halo, Image, SCREEN } from '#kit';
+import { CameraFlashes, Halo, Image, SCREEN, Stadium } from '#kit';
 import LoadingScreenPlayers from '../../animations/LoadingScreenPlayers';
 import { Football } from './Football';
 
-const VIEW = { width: 4800, height: SCREEN.height };
 /** The first background starts this far off the middle, with the ball in view, and slides from there. */
 const SLIDE = -220;
 
@@ -33,17 +30,6 @@ const bounce = new AnimationClip('Bounce', {
   },
 });
 
-/** Its mirror images carry it on to the edges of the widest screen. */
-function Stadium({ view }: { view: string }) {
-  const image = { src: `textures/stadiumViews/${view}`, ...VIEW };
-  return (
-    <Image name="Background" {...image}>
-      <Image name="Left" {...image} x={1 - VIEW.width} scaleX={-1} />
-      <Image name="Right" {...image} x={VIEW.width - 1} scaleX={-1} />
-    </Image>
-  );
-}
-
 const Shadow = (node: NodeProps) => <Halo name="Shadow" color="#01200f" opacity={180} {...node} />;
 
 /** Stands on its node's place. */
@@ -59,18 +45,7 @@ export const backgrounds = [
     <Widget centerX={SLIDE} centerY={0} />
     <BackgroundScaleComponent />
     <Stadium view="KickOff" />
-    <node name="CameraFlashes" y={200}>
-      <ParticleSystem
-        spriteFrame={picture('textures/particles/Spark')}
-        additive
-        followsNode
-        rate={14}
-        life={[0.2, 0.45]}
-        size={[30, 76]}
-        endScale={0.2}
-        positionVariance={{ x: 1700, y: 190 }}
-      />
-    </node>
+    <CameraFlashes y={200} />
     <node name="PlayersAnimation" y={-214}>
       <Animation clips={[LoadingScreenPlayers]} />
       <node name="Players" x={-700} opacity={0}>

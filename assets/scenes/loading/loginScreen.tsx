@@ -7,10 +7,10 @@ import {
   FacebookButton,
   GoogleButton,
   GuestButton,
+  Layer,
   Pressable,
   SIGN_IN_BUTTON,
 } from '#kit';
-import { Layer } from './Layer';
 
 export const loginScreen = (
   <Layer name="LoginGroup" active={false}>

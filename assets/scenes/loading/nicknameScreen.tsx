@@ -1,5 +1,4 @@
-import { Colors, Image, InputField, Panel, PrimaryButton, Text, Title } from '#kit';
-import { Layer } from './Layer';
+import { Colors, Image, InputField, Layer, Panel, PrimaryButton, Text, Title } from '#kit';
 
 export const nicknameScreen = (
   <Layer name="NicknameGroup" active={false}>

@@ -1,6 +1,5 @@
 import { Widget } from '#engine/ui/Widget';
-import { Surface, Text, TextLooks } from '#kit';
-import { Layer } from './Layer';
+import { Layer, Surface, Text, TextLooks } from '#kit';
 
 const BAR = { width: 860, height: 56 };
 

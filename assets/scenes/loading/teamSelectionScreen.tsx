@@ -1,6 +1,5 @@
 import { Widget } from '#engine/ui/Widget';
-import { GoldButton, InputField, ScrollList, Title } from '#kit';
-import { Layer } from './Layer';
+import { GoldButton, InputField, Layer, ScrollList, Title } from '#kit';
 
 const LIST_WIDTH = 1020;
 

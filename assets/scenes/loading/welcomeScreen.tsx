@@ -1,5 +1,4 @@
-import { Headline, Image, iconPath, LightBurst, PrimaryButton, Title } from '#kit';
-import { Layer } from './Layer';
+import { Headline, Image, iconPath, Layer, LightBurst, PrimaryButton, Title } from '#kit';
 
 export const welcomeScreen = (
   <Layer name="DivisionWelcomeGroup" active={false}>

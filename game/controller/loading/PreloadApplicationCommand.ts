@@ -3,7 +3,9 @@ import { ApplicationNotifications } from '#game/constants/application/Applicatio
 import { LoadingSceneNotifications } from '#game/constants/loading/LoadingSceneNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
+import { AssetsLoaderProxy } from '#game/model/assets/AssetsLoaderProxy';
 import { ApplicationLoadingProxy } from '#game/model/loading/ApplicationLoadingProxy';
+import { POPUP_ASSETS, SCREEN_ASSETS, SOUNDS } from '#game/model/loading/commonAssets';
 import { LoadingProxy } from '#game/model/loading/LoadingProxy';
 import { LoginLocalStorageProxy } from '#game/model/login/LoginLocalStorageProxy';
 import { CurrentSceneProxy } from '#game/model/scene/CurrentSceneProxy';
@@ -24,6 +26,8 @@ export class PreloadApplicationCommand extends SimpleCommand {
       UIProxy.PERCENTAGE_LOADING_BACKGROUND_SLIDE,
       LoadingSceneNotifications.SLIDE_BACKGROUND,
     );
+    // The steps load one asset after another, and would otherwise each wait out a round trip.
+    this.facade.retrieveProxy(AssetsLoaderProxy).prefetch([...POPUP_ASSETS, ...SCREEN_ASSETS, ...SOUNDS]);
     this.facade.retrieveProxy(ModelActionsProxy).runAction(scenarios.createPreloadAppScenario());
   }
 }

@@ -10,13 +10,11 @@ import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { SocialNetworkNotifications } from '#game/constants/social/SocialNetworkNotifications';
-import { UINotifications } from '#game/constants/ui/UINotifications';
 import type { ModelAction } from '#game/model/actions/ModelAction';
-import { call, request, runScenario, send, sendEvaluated } from '#game/model/actions/steps';
+import { blockInputs, call, request, runScenario, send, sendEvaluated, unblockInputs } from '#game/model/actions/steps';
 import { StaminaProxy } from '#game/model/game/StaminaProxy';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { SocialConfigProxy } from '#game/model/social/SocialConfigProxy';
-import { BlockInputsVO } from '#game/model/ui/BlockInputsVO';
 import { UserProxy } from '#game/model/user/UserProxy';
 
 const { LoginInvitationFlow } = MonitoringFunnelEvent;
@@ -41,7 +39,7 @@ export class HandleSocialLoginCompletedCommand extends SimpleCommand {
     runScenario({
       name,
       steps: [
-        send(UINotifications.ADD_BLOCK_INPUTS_REQUEST, new BlockInputsVO(name)),
+        blockInputs(name),
         send(SceneNotifications.ADD_LOADING_OVERLAY),
         // The server has paid the reward already; the counter shows it only once everything has arrived.
         reward?.type === GoodsType.STAMINA && call(() => stamina.setTemporaryDecrement(reward.value)),
@@ -53,7 +51,7 @@ export class HandleSocialLoginCompletedCommand extends SimpleCommand {
         this.updateCounter(GoodsType.GOLD),
         send(StaminaNotifications.UPDATE_VIEW),
         send(SceneNotifications.REMOVE_LOADING_OVERLAY),
-        send(UINotifications.REMOVE_BLOCK_INPUTS_REQUEST, name),
+        unblockInputs(name),
         send(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, ScenarioNames.LOGIN_INVITATION_WINDOW_SCENARIO),
       ],
     });

@@ -3,12 +3,10 @@ import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { SocialNetworkNotifications } from '#game/constants/social/SocialNetworkNotifications';
 import type { SocialPlatformType } from '#game/constants/social/SocialPlatformType';
-import { UINotifications } from '#game/constants/ui/UINotifications';
-import { runScenario, send } from '#game/model/actions/steps';
+import { blockInputs, runScenario, send, unblockInputs } from '#game/model/actions/steps';
 import { CreateTemporarySocialPlatformAction } from '#game/model/login/CreateTemporarySocialPlatformAction';
 import { ServerLoginAction } from '#game/model/login/ServerLoginAction';
 import { SocialNetworkProxy } from '#game/model/social/SocialNetworkProxy';
-import { BlockInputsVO } from '#game/model/ui/BlockInputsVO';
 
 /** Attaches a platform to the account, without leaving the lobby. */
 export class SocialLoginCommand extends SimpleCommand<SocialPlatformType> {
@@ -18,10 +16,10 @@ export class SocialLoginCommand extends SimpleCommand<SocialPlatformType> {
     runScenario({
       name,
       steps: [
-        send(UINotifications.ADD_BLOCK_INPUTS_REQUEST, new BlockInputsVO(name)),
+        blockInputs(name),
         new CreateTemporarySocialPlatformAction(platform),
         new ServerLoginAction(true),
-        send(UINotifications.REMOVE_BLOCK_INPUTS_REQUEST, name),
+        unblockInputs(name),
         send(SocialNetworkNotifications.HANDLE_SOCIAL_LOGIN_COMPLETED),
       ],
     });

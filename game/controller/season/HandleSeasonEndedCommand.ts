@@ -11,16 +11,14 @@ import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { SeasonNotifications } from '#game/constants/season/SeasonNotifications';
 import { LocalStorageKey } from '#game/constants/storage/LocalStorageKey';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
-import { UINotifications } from '#game/constants/ui/UINotifications';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import type { Steps } from '#game/model/actions/steps';
-import { call, pause, request, runScenario, send } from '#game/model/actions/steps';
+import { blockInputs, call, pause, request, runScenario, send, unblockInputs } from '#game/model/actions/steps';
 import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
 import { SeasonProxy } from '#game/model/season/SeasonProxy';
 import { LocalStorageProxy } from '#game/model/storage/LocalStorageProxy';
-import { BlockInputsVO } from '#game/model/ui/BlockInputsVO';
 
 /** Welcomes the player to a new season. The body is true when the old one has ended just now, and its data is stale. */
 export class HandleSeasonEndedCommand extends SimpleCommand<boolean> {
@@ -31,7 +29,7 @@ export class HandleSeasonEndedCommand extends SimpleCommand<boolean> {
     runScenario({
       name,
       beforeLoad: [
-        send(UINotifications.ADD_BLOCK_INPUTS_REQUEST, new BlockInputsVO(name)),
+        blockInputs(name),
         send(TutorialNotifications.STOP_POINTING_AT_THING),
         send(SceneNotifications.ADD_LOADING_OVERLAY),
         isAnnounced && this.createRefreshSteps(),
@@ -40,7 +38,7 @@ export class HandleSeasonEndedCommand extends SimpleCommand<boolean> {
       steps: [
         call(() => this.rememberSeason()),
         send(SceneNotifications.REMOVE_LOADING_OVERLAY),
-        send(UINotifications.REMOVE_BLOCK_INPUTS_REQUEST, name),
+        unblockInputs(name),
         pause(SeasonNotifications.OPEN_SEASON_ENDED_WINDOW),
         send(SceneNotifications.REMOVE_SCENE_MEDIATOR, new RemoveSceneMediatorVO(MediatorNames.SEASON_ENDED_WINDOW)),
       ],

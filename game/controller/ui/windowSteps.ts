@@ -3,21 +3,20 @@ import { facade } from '#engine/framework/Facade';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { UINotifications } from '#game/constants/ui/UINotifications';
-import { pause, type Steps, send } from '#game/model/actions/steps';
+import { blockInputs, pause, type Steps, send, unblockInputs } from '#game/model/actions/steps';
 import { AssetsLoaderProxy } from '#game/model/assets/AssetsLoaderProxy';
 import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
-import { BlockInputsVO } from '#game/model/ui/BlockInputsVO';
 
 /** What the scenario of a window does before its prefab is loaded. */
 export const blockWhileLoading = (scenarioName: string): Steps => [
-  send(UINotifications.ADD_BLOCK_INPUTS_REQUEST, new BlockInputsVO(scenarioName)),
+  blockInputs(scenarioName),
   send(SceneNotifications.ADD_LOADING_OVERLAY),
 ];
 
 /** A registered window appears, takes taps until its scenario is continued, and goes. */
 export const showUntilContinued = (scenarioName: string, mediatorName: string): Steps => [
   pause(UINotifications.PLAY_UI_WINDOW_APPEAR, mediatorName),
-  send(UINotifications.REMOVE_BLOCK_INPUTS_REQUEST, scenarioName),
+  unblockInputs(scenarioName),
   pause(),
   pause(UINotifications.PLAY_UI_WINDOW_DISAPPEAR, mediatorName),
   send(SceneNotifications.REMOVE_SCENE_MEDIATOR, new RemoveSceneMediatorVO(mediatorName)),

@@ -1,4 +1,5 @@
 import type { Asset, AssetType } from '#engine/assets/Asset';
+import { engine } from '#engine/core/Engine';
 import { ModelProxy } from '#engine/framework/ModelProxy';
 import type { Prefab } from '#engine/prefab/Prefab';
 import { ProxyNames } from '#game/constants/ProxyNames';
@@ -16,6 +17,11 @@ export class AssetsLoaderProxy extends ModelProxy {
 
   loadAsset(path: string, callback?: AssetCallback): void {
     BundleAssetsLoader.loadAsset(path, callback);
+  }
+
+  /** Starts the downloads side by side and takes no reference. A failure is left for the load that follows to report. */
+  prefetch(paths: readonly string[]): void {
+    for (const path of paths) engine.assets.load(path, undefined, () => {});
   }
 
   releaseAsset(asset: Asset): void {

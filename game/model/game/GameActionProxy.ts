@@ -6,14 +6,12 @@ import { PassMinigameNotifications } from '#game/constants/minigame/PassMinigame
 import { PresentNotifications } from '#game/constants/minigame/PresentNotifications';
 import { ProxyNames } from '#game/constants/ProxyNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { UINotifications } from '#game/constants/ui/UINotifications';
 import type { ModelAction } from '#game/model/actions/ModelAction';
-import { pause, send } from '#game/model/actions/steps';
+import { blockInputs, pause, send, unblockInputs } from '#game/model/actions/steps';
 import type { PassMinigameInfoVO } from '#game/model/minigame/vo/PassMinigameInfoVO';
 import type { StartPassMinigameVO } from '#game/model/minigame/vo/StartPassMinigameVO';
 import { goodsValue } from '#game/model/score/goodsValue';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
-import { BlockInputsVO } from '#game/model/ui/BlockInputsVO';
 import type { GoActionVO } from './vo/GoActionVO';
 
 const START_NOTIFICATIONS: Partial<Record<SlotActionType, string>> = {
@@ -62,9 +60,9 @@ export class GameActionProxy extends ModelProxy {
     if (!start) return [];
     const pass: StartPassMinigameVO = { info: passInfo, scenarioToContinue: scenario };
     return [
-      send(UINotifications.REMOVE_BLOCK_INPUTS_REQUEST, scenario),
+      unblockInputs(scenario),
       pause(start, type === SlotActionType.PASS_THE_BALL ? pass : scenario),
-      send(UINotifications.ADD_BLOCK_INPUTS_REQUEST, new BlockInputsVO(scenario)),
+      blockInputs(scenario),
     ];
   }
 

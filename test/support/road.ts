@@ -1,0 +1,66 @@
+/**
+ * The road from the launch to the lobby, walked by real taps against the real back-end.
+ *
+ *     const backend = await startGameBackend();
+ *     const { recorder } = await enterLobby(backend);
+ */
+import { vi } from 'vitest';
+import { engine } from '#engine/core/Engine';
+import type { Node } from '#engine/core/Node';
+import { facade } from '#engine/framework/Facade';
+import { Label } from '#engine/text/Label';
+import { MediatorNames } from '#game/constants/MediatorNames';
+import type { Backend } from '#server/Backend';
+import { online, playFor, until } from './backend';
+import { tap } from './engine';
+import { type GameOptions, launchGame, type TestGame } from './game';
+import { isAllowed } from './scene';
+
+/** Longer than any screen takes to come to rest. */
+const SETTLING_TIME = 1100;
+
+/** The topmost shown node whose path ends so, such as "MessagePopup/Message". */
+export function shown(path: string): Node | undefined {
+  const [first, ...rest] = path.split('/');
+  let topmost: Node | undefined;
+  engine.scenes.stage.walk((node) => {
+    const match =
+      node.name === first ? rest.reduce<Node | undefined>((parent, name) => parent?.find(name), node) : undefined;
+    if (match?.activeInHierarchy) topmost = match;
+  });
+  return topmost;
+}
+
+export const textAt = (path: string): string | undefined => shown(path)?.requireComponent(Label).string;
+
+/** Waits until the node shows and has come to rest, then taps it. */
+export async function press(path: string): Promise<void> {
+  await until(() => shown(path));
+  await playFor(SETTLING_TIME);
+  const node = shown(path);
+  if (!node) throw new Error(`"${path}" went away before the tap`);
+  tap(node);
+}
+
+export const isInLobby = (): boolean => facade.hasMediator(MediatorNames.LOBBY_SCENE) && isAllowed();
+
+/** The preload lists the assets of every screen; those that are not made yet only fill the log. */
+export function launchOnline(backend: Backend, options?: GameOptions): Promise<TestGame> {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  if (!vi.isMockFunction(console.error)) {
+    const log = console.error;
+    vi.spyOn(console, 'error').mockImplementation((...parts) => parts[0] === 'asset not found' || log(...parts));
+  }
+  return launchGame(online(backend, options));
+}
+
+/** A new guest who keeps the proposed nickname. The recorder is empty afterwards. */
+export async function enterLobby(backend: Backend, options?: GameOptions): Promise<TestGame> {
+  const game = await launchOnline(backend, options);
+  await press('ButtonGuest');
+  await press('NicknameGroup/ConfirmButton');
+  await until(isInLobby);
+  await playFor(SETTLING_TIME);
+  game.recorder.clear();
+  return game;
+}
