@@ -19,7 +19,7 @@ export default (
       <node name="Background" {...SCREEN}>
         <BackgroundScaleComponent />
         <Stadium view="HomeEnd" />
-        <CameraFlashes y={230} />
+        <CameraFlashes y={240} />
       </node>
       <Layer name="ScoreContainer" />
       <Layer name="UIWindowContainer" />

@@ -22,7 +22,7 @@ import { scoreIconCollect } from '../../animations/scoreIconCollect';
 
 const HEIGHT = 76;
 const ICON = 84;
-const XP_WIDTH = 296;
+const XP_WIDTH = 284;
 const GLOVE = 54;
 
 const Strokes = (node: NodeProps) => (
@@ -60,14 +60,14 @@ const GloveSlot = ({ index }: { index: number }) => (
 export default (
   <Row name="Score" height={HEIGHT} spacing={20}>
     <Widget top={34} centerX={0} />
-    <IconButton name="BackButtonContainer" glyph="Back" size={88} active={false} />
+    <IconButton name="BackButtonContainer" glyph="Back" size={80} active={false} />
     <Counter name="XPBalance" goods={GoodsType.EXPERIENCE} width={XP_WIDTH}>
       <ProgressBar x={14} width={XP_WIDTH - 48} height={HEIGHT - 20} slicedFill />
       <Surface name="LevelPlate" skin="ProgressGold" x={-XP_WIDTH / 2 + 50} y={-52} width={128} height={38} />
       <Text name="LevelLabel" look={TextLooks.onGold} fontSize={30} x={-XP_WIDTH / 2 + 50} y={-52} width={112} />
     </Counter>
-    <Counter name="EnergyBalance" goods={GoodsType.STAMINA} width={210} />
-    <Counter name="GoldBalance" goods={GoodsType.GOLD} width={200} />
+    <Counter name="EnergyBalance" goods={GoodsType.STAMINA} width={204} />
+    <Counter name="GoldBalance" goods={GoodsType.GOLD} width={196} />
     <node name="ShieldBalance" height={HEIGHT}>
       <Skin of="Pill" />
       <Layout type="row" spacingX={-12} paddingLeft={12} paddingRight={12} />

@@ -99,12 +99,13 @@ describe('a reload', () => {
       const answer = backend.faults.answerLate(path);
       const { recorder } = await launchOnline(backend, { platform: { storage: platform.storage } });
       await until(() => backend.requests.some((request) => request.path === path));
+      recorder.clear();
       facade.sendNotification('applicationReload');
       answer();
       await until(isInLobby);
       await playFor(5000);
-      const milestones = ['applicationPreloadCompleted', 'lobbySceneLoaded'];
-      expect(recorder.only(...milestones)).toEqual([milestones[0], ...milestones]);
+      const milestones = ['applicationStartLoginScenario', 'serverLoginCompleted', 'lobbySceneLoaded'];
+      expect(recorder.only(...milestones)).toEqual(milestones);
     },
   );
 
