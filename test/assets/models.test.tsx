@@ -6,6 +6,7 @@ import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { Texture } from '#engine/assets/Texture';
 import { engine } from '#engine/core/Engine';
 import { Vec3 } from '#engine/math/Vec3';
+import { ArmatureDisplay } from '#engine/skeleton/ArmatureDisplay';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { bootEngine, mountLoaded } from '#test/support/engine';
 import { BALL_RADIUS, Ball } from '../../assets/models/ball';
@@ -33,6 +34,14 @@ it.each([
   for (const { clips, skeleton } of root.getComponentsInChildren(SkeletalAnimation)) {
     for (const bone of clips.flatMap((clip) => Object.keys(clip.poseAt(0)))) skeleton.indexOf(bone);
   }
+});
+
+it('shows the flat figure with a face and a ball that can be changed', async () => {
+  const { armature } = (await mountLoaded(AssetsNames.PLAYER_PREVIEW)).requireComponent(ArmatureDisplay);
+  const shown = armature?.slots.filter(({ sprite }) => sprite.node.activeInHierarchy).map(({ data }) => data.name);
+  expect(shown).toEqual(expect.arrayContaining(['c_face_0', 'ballShadow', 'ballShading', 'ball']));
+  const faces = armature?.getSlot('c_face_0')?.data.display ?? [];
+  expect(faces.filter((path) => !engine.assets.get(path, SpriteFrame))).toEqual([]);
 });
 
 /** Where a point of the model is, at a moment of a clip. */

@@ -125,12 +125,12 @@ function addLeg(builder: MeshBuilder, side: Side): void {
 function addBoot(builder: MeshBuilder, side: Side): void {
   const foot = `foot${side}`;
   const add = partsOf(builder, side);
-  add(bare('#ffffff'), [
+  add(bare('#2a3052'), [
     [0, 0.1, 0.055, 0, 0, foot],
     [0, 0.1, 0.055, 0.056, 0.132, foot],
     [0.018, 0.1, 0.055, 0.06, 0.138, foot],
   ]);
-  add(bare('#1b2140'), [
+  add(kit('trim'), [
     [0.018, 0.1, 0.055, 0.06, 0.138, foot],
     [0.052, 0.1, 0.05, 0.059, 0.13, foot],
     [0.082, 0.1, 0.02, 0.052, 0.088, foot],

@@ -21,10 +21,10 @@ export const KIT_PATTERNS: readonly KitPattern[] = [
   { shapes: [13, 43, 73].map((x) => upright(x, 14)).join('') },
   { shapes: [20, 46, 72].map((y) => across(y, 13)).join('') },
   { shapes: upright(50, 60), sleeves: [FIRST, SECOND] },
-  { shapes: 'M-10 -18L110 88v28L-10 10z' },
+  { shapes: 'M110 -18L-10 88v28L110 10z' },
   { shapes: upright(35, 30) },
   { shapes: 'M-10 8L50 42L110 8v19L50 61L-10 27z' },
-  { shapes: 'M50 -10h60v62h-60zM-10 52h60v60h-60z', sleeves: [FIRST, SECOND] },
+  { shapes: 'M-10 -10h60v62h-60zM50 52h60v60h-60z', sleeves: [SECOND, FIRST] },
   { shapes: across(28, 22) },
 ];
 
