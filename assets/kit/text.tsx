@@ -1,5 +1,7 @@
 import type { TextKey } from '#assets/i18n/tables';
+import { SpriteAtlas } from '#engine/assets/SpriteAtlas';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
+import { asset } from '#engine/prefab/refs';
 import { Label, type Overflow } from '#engine/text/Label';
 import { RichText } from '#engine/text/RichText';
 import type { HorizontalAlign, VerticalAlign } from '#engine/text/TextBlock';
@@ -23,13 +25,15 @@ export interface TextProps extends NodeProps, Wording {
   overflow?: Overflow;
   /** Reads markup, and wraps at its width. */
   rich?: boolean;
+  /** The asset name of the atlas that holds a rich text's inline pictures. */
+  imageAtlas?: string;
 }
 
 const ANCHORS = { left: 0, center: 0.5, right: 1 };
 
 /** A text node, named "Label" unless told otherwise. */
 export function Text(props: TextProps) {
-  const { look = TextLooks.plain as TextLook, text, textKey, rich, children, ...rest } = props;
+  const { look = TextLooks.plain as TextLook, text, textKey, rich, imageAtlas, children, ...rest } = props;
   const { fontSize = look.fontSize, lineHeight, align = 'center', verticalAlign, overflow, ...node } = rest;
   const { color, shadow = 0, ...font } = look;
   const style = {
@@ -44,7 +48,11 @@ export function Text(props: TextProps) {
   return (
     <node name="Label" anchorX={ANCHORS[align]} height={fontSize * 1.2} {...node} color={node.color ?? color}>
       {rich ? (
-        <RichText {...style} maxWidth={node.width} />
+        <RichText
+          {...style}
+          maxWidth={node.width}
+          imageAtlas={imageAtlas ? asset(imageAtlas, SpriteAtlas) : undefined}
+        />
       ) : (
         <Label {...style} overflow={overflow ?? (node.width === undefined ? 'none' : 'shrink')} />
       )}

@@ -1,4 +1,5 @@
 import { type BoxStyle, box } from '#tools/art/box';
+import { BUTTON_COLORS, BUTTON_FOOT, buttonStyle } from '#tools/art/buttonStyle';
 import { insets, type Picture, type Pictures } from '#tools/art/Picture';
 import { blurred, linearGradient, radialGradient, svg, tag } from '#tools/art/svg';
 
@@ -16,24 +17,9 @@ function stretchy(style: Omit<BoxStyle, 'width' | 'slice'>, foot = 0): Picture {
   return box({ ...style, width: 2 * side + 8 + blur * 2, slice: insets(upright, side, upright + foot) });
 }
 
-const BUTTON_COLORS = {
-  Primary: ['#7dff8f', '#22b84a', '#0d6b2a'],
-  Secondary: ['#8fd4ff', '#2a83f0', '#134a9c'],
-  Gold: ['#ffe68a', '#f7a61f', '#a35f06'],
-  Danger: ['#ff9a8a', '#e8382a', '#8d1710'],
-  Disabled: ['#9aa7c4', '#6a7896', '#424d68'],
-  Quiet: ['#3b67c9', '#2148a0', '#10265e'],
-  Light: ['#ffffff', '#dbe5f8', '#8b9cc4'],
-  Dark: ['#454c60', '#171b28', '#05070d'],
-};
-
 /** About square, so that it also serves unsliced under a glyph. */
-function button([top, bottom, foot]: string[], scale: number): Picture {
-  const [height, radius, footHeight, light, blur] = [118, 34, 12, 6, 18].map((length) => Math.round(length * scale));
-  const innerShadows = [{ y: -footHeight, color: foot }, topLight('#ffffff80', light)];
-  const shadows = [{ y: footHeight - 2, blur, color: '#00000077' }];
-  return stretchy({ height, radius, fill: [top, bottom], innerShadows, shadows }, footHeight - 4);
-}
+const button = (colors: string[], scale: number) =>
+  stretchy(buttonStyle(colors, scale), Math.round(BUTTON_FOOT * scale) - 4);
 
 function buttons<Prefix extends string>(prefix: Prefix, scale: number) {
   const pictures = Object.entries(BUTTON_COLORS).map(([kind, colors]) => [prefix + kind, button(colors, scale)]);

@@ -1,0 +1,9 @@
+import { skinPath } from '#kit';
+import { OneOf } from './parts';
+
+/** One stretch of a match: still to come, over, or under way. */
+export default (
+  <node width={86} height={24}>
+    <OneOf sources={[skinPath('ProgressTrack'), skinPath('ProgressGreen'), skinPath('ProgressGold')]} sliced />
+  </node>
+);

@@ -1,0 +1,3 @@
+import { EventSlot } from './eventCards';
+
+export default <EventSlot />;

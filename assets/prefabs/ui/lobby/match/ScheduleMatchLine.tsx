@@ -1,0 +1,41 @@
+import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
+import { Caption, Colors, Glyph, Row, skinPath, Text, TextLooks } from '#kit';
+import { FitText, LiveTag, matchArt, OneOf, Score } from './parts';
+import { ScheduleTeamHeader, SIDES } from './teamHeaders';
+
+const BACKGROUNDS = [
+  skinPath('Row'),
+  matchArt('RowMine'),
+  matchArt('RowLeftWon'),
+  matchArt('RowRightWon'),
+  matchArt('RowDraw'),
+];
+
+export default (
+  <node width={1020} height={236}>
+    <OneOf sources={BACKGROUNDS} sliced />
+    <ButtonAnimatedComponent hasAnimation={false} />
+    {SIDES.map((side) => (
+      <ScheduleTeamHeader side={side} />
+    ))}
+    <node name="ScoreGroup" width={340} height={200}>
+      <LiveTag y={78} />
+      <Score name="ScoreLabel" text="2 : 1" fontSize={104} width={330} />
+    </node>
+    <node name="TimeGroup" width={340} height={200} active={false}>
+      <Caption name="DaysLabel" y={72} width={320} />
+      <Row name="TimeLayout" height={96} spacing={14}>
+        <Glyph name="ScheduledIcon" of="Clock" size={56} color={Colors.muted} />
+        <FitText name="TimeLabel" look={TextLooks.title} text="21:00" fontSize={84} maxWidth={250} />
+      </Row>
+    </node>
+    <Text
+      name="TapToPlayLabel"
+      textKey="scene.lobby.tournament.tapToPlay"
+      y={-78}
+      fontSize={38}
+      width={340}
+      color={Colors.green}
+    />
+  </node>
+);

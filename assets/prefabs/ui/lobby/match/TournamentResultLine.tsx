@@ -1,0 +1,3 @@
+import { ResultLine } from './resultLine';
+
+export default <ResultLine height={190} />;

@@ -1,0 +1,3 @@
+import { RuledHeading } from './parts';
+
+export default <RuledHeading textKey="scene.lobby.tournament.upcoming" />;

@@ -1,0 +1,95 @@
+import { Sprite } from '#engine/2d/Sprite';
+import type { NodeProps } from '#engine/prefab/jsx-runtime';
+import { picture } from '#engine/prefab/refs';
+import { LabelWidthOverflowComponent } from '#game/view/component/LabelWidthOverflowComponent';
+import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
+import {
+  type ButtonProps,
+  Caption,
+  Colors,
+  Divider,
+  Glyph,
+  Pressable,
+  SecondaryButton,
+  Surface,
+  Text,
+  TextLooks,
+  type TextProps,
+  type Wording,
+} from '#kit';
+import type art from '../../../../textures/matches/pictures';
+
+/** The cards of the match list. The tutorial's scroll counts on the height. */
+export const CARD = { width: 1054, height: 294 } as const;
+
+export const matchArt = (name: keyof typeof art) => `textures/matches/${name}`;
+
+/** The sprite of the node around it, stretched between its corners. */
+export const Sliced = ({ src }: { src: string }) => <Sprite spriteFrame={picture(src)} type="sliced" />;
+
+/** The sprite of the node around it, of which the game picks one by its index. */
+export const OneOf = ({ sources, sliced }: { sources: string[]; sliced?: boolean }) => (
+  <>
+    <Sprite spriteFrame={picture(sources[0])} type={sliced ? 'sliced' : 'simple'} />
+    <MultiSpriteComponent sprites={sources.map(picture)} />
+  </>
+);
+
+/** For rows: as wide as its text, which shrinks once it reaches `maxWidth`. */
+export const FitText = ({ maxWidth, ...text }: TextProps & { maxWidth: number }) => (
+  <Text {...text}>
+    <LabelWidthOverflowComponent maxWidth={maxWidth} />
+  </Text>
+);
+
+/** Darkens a whole card. */
+export const CardShade = ({ children, ...node }: NodeProps) => (
+  <node name="Shade" {...CARD} color={Colors.backdrop} opacity={150} {...node}>
+    <Sliced src={matchArt('CardShade')} />
+    {children}
+  </node>
+);
+
+/** Small, but takes taps well beyond its picture. */
+export const InfoButton = (node: NodeProps) => (
+  <Pressable name="InfoButton" width={104} height={104} {...node}>
+    <Surface name="Back" skin="SmallButtonQuiet" width={64} height={64} />
+    <Glyph of="Info" y={3} size={40} />
+  </Pressable>
+);
+
+export const LiveTag = ({ textKey = 'scene.lobby.tournament.liveMatch', ...node }: NodeProps & Wording) => (
+  <node name="LiveIcon" width={112} height={44} {...node}>
+    <Sliced src={matchArt('TagRed')} />
+    <Text look={TextLooks.button} textKey={textKey} fontSize={32} width={94} />
+  </node>
+);
+
+/** The big figures of a score. */
+export const Score = (text: TextProps) => <Text look={TextLooks.title} fontSize={120} {...text} />;
+
+/** "ScoreLeft : ScoreRight" around the node's middle, under the given names. */
+export function SplitScore({ names: [left, right], fontSize }: { names: [string, string]; fontSize: number }) {
+  const side = { fontSize, width: fontSize * 1.1 };
+  return (
+    <>
+      <Score name={left} text="2" align="right" x={-fontSize / 4} {...side} />
+      <Score name="Colon" text=":" fontSize={fontSize} opacity={150} />
+      <Score name={right} text="1" align="left" x={fontSize / 4} {...side} />
+    </>
+  );
+}
+
+/** A heading between two rules, in the child "Label". */
+export const RuledHeading = ({ width = 1020, ...wording }: Wording & { width?: number }) => (
+  <node width={width} height={64}>
+    <Divider x={-(width + 400) / 4} width={(width - 400) / 2} opacity={90} />
+    <Caption {...wording} fontSize={44} width={400} />
+    <Divider x={(width + 400) / 4} width={(width - 400) / 2} opacity={90} />
+  </node>
+);
+
+/** The wide button at the foot of a window. */
+export const CloseBigButton = (button: ButtonProps) => (
+  <SecondaryButton name="CloseBigButton" width={520} {...button} />
+);

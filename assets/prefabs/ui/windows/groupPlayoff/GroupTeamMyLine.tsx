@@ -1,0 +1,3 @@
+import { TeamLine } from './teamLine';
+
+export default <TeamLine mine />;

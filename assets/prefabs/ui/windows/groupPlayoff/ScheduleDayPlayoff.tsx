@@ -1,0 +1,3 @@
+import { DayButton } from './dayButton';
+
+export default <DayButton top="MARCH 12" main="1/4" />;

@@ -1,0 +1,25 @@
+import { Figure, RANKING_COLUMNS, TeamRankingLine } from '#kit';
+import { matchArt, OneOf } from '../../lobby/match/parts';
+
+/** A line of a group's table. */
+export const TeamLine = ({ mine = false }: { mine?: boolean }) => (
+  <TeamRankingLine
+    name=""
+    hot={mine}
+    title={{ width: 370 }}
+    left={
+      <node name="RiseStatus" x={RANKING_COLUMNS.rank - 36} width={36} height={36}>
+        <OneOf sources={[matchArt('Advances'), matchArt('Stays')]} />
+      </node>
+    }
+    right={
+      <>
+        <Figure name="GamesLabel" text="3" x={145} />
+        <Figure name="WinsLabel" text="2" x={215} />
+        <Figure name="DrawLabel" text="1" x={285} />
+        <Figure name="LoseLabel" text="0" x={355} />
+        <Figure name="PtsLabel" text="7" x={440} decisive />
+      </>
+    }
+  />
+);

@@ -1,0 +1,3 @@
+import { BulletLine } from './bulletLine';
+
+export default <BulletLine text="Team gets 3 points for the win, 1 points for the draw and 0 points for loss." />;

@@ -1,0 +1,3 @@
+import { PlayerLine } from './playerLine';
+
+export default <PlayerLine />;
