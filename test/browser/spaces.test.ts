@@ -1,7 +1,8 @@
-import { expect, test } from 'vitest';
+import { readdirSync, readFileSync } from 'node:fs';
+import { expect, inject, test } from 'vitest';
 import type { MeshRenderer } from '#engine/3d/MeshRenderer';
 import { expectColors, looksAsBefore, type Probes } from './harness/looks';
-import { openGame, openPreview } from './harness/open';
+import { openPreview } from './harness/open';
 
 const FIXTURE = '/test/browser/fixtures/spaces.tsx';
 const [BLACK, WHITE, RED, GREEN, BLUE, YELLOW] = ['#000000', '#ffffff', '#ff0000', '#00ff00', '#0000ff', '#ffff00'];
@@ -70,19 +71,16 @@ test('a still 3D picture is not drawn again, and is back after a context loss', 
   await expectSamePicture();
 });
 
-test('the build fetches the 3D renderer and the physics only when they are asked for', async () => {
-  const { game } = await openGame();
-  const fetched = () =>
-    game.page.evaluate(() =>
-      performance
-        .getEntriesByType('resource')
-        .flatMap(({ name }) => /\/(3d|physics)-[\w-]+\.js$/.exec(name)?.[1] ?? []),
-    );
-  expect(await fetched()).not.toContain('physics');
-  expect(await (await fetch(game.page.url())).text()).not.toMatch(/\/(3d|physics)-/);
-  await game.page.evaluate(async () => {
-    await window.engine.assets.fetch('prefabs/world/Stadium');
-    await window.engine.assets.fetch('libraries/physics');
-  });
-  expect(await fetched()).toEqual(['3d', 'physics']);
+test('no chunk of the build but their own two imports three.js or Rapier outright', () => {
+  const folder = `${inject('dist')}/assets`;
+  const importersOf = (chunk: RegExp) =>
+    readdirSync(folder)
+      .filter((file) => file.endsWith('.js'))
+      .filter((file) => {
+        const imports = readFileSync(`${folder}/${file}`, 'utf8').matchAll(/(?:from|import)\s*"\.\/([^"]+)"/g);
+        return [...imports].some(([, imported]) => chunk.test(imported));
+      })
+      .map((file) => file.split('-')[0]);
+  expect(importersOf(/^(3d|physics)-/).toSorted()).toEqual(['Pass3D', 'Simulation']);
+  expect(importersOf(/^(Pass3D|Simulation)-/)).toEqual([]);
 });
