@@ -63,3 +63,13 @@ function outline({ width, height, radius }: BoxStyle, grow = 0, down = 0): strin
     `H${left + d}${arc(d, left, bottom - d)}V${top + a}${arc(a, left + a, top)}Z`
   );
 }
+
+/** A box that stretches between its corners. `foot` is how far an inner edge reaches above the lower corners. */
+export function stretchy(style: Omit<BoxStyle, 'width' | 'slice'>, foot = 0): Picture {
+  const radii = typeof style.radius === 'number' ? [style.radius] : style.radius;
+  const corner = Math.max(...radii);
+  const upright = Math.min(corner + 4, style.height / 2 - 1);
+  const blur = Math.max(0, ...(style.shadows ?? []).map((shadow) => shadow.blur ?? 0));
+  const side = corner + Math.ceil(blur / 4);
+  return box({ ...style, width: 2 * side + 8 + blur * 2, slice: insets(upright, side, upright + foot) });
+}

@@ -1,4 +1,4 @@
-import { type BoxStyle, box } from '#tools/art/box';
+import { box, stretchy } from '#tools/art/box';
 import { BUTTON_COLORS, BUTTON_FOOT, buttonStyle } from '#tools/art/buttonStyle';
 import { insets, type Picture, type Pictures } from '#tools/art/Picture';
 import { blurred, linearGradient, radialGradient, svg, tag } from '#tools/art/svg';
@@ -6,16 +6,6 @@ import { blurred, linearGradient, radialGradient, svg, tag } from '#tools/art/sv
 const GOLD = ['#ffe27a', '#f5a524'];
 const GREEN = ['#9dffab', '#27c454'];
 const FOOT = '#050d26';
-
-/** A box that stretches between its corners. `foot` is how far an inner edge reaches above the lower corners. */
-function stretchy(style: Omit<BoxStyle, 'width' | 'slice'>, foot = 0): Picture {
-  const radii = typeof style.radius === 'number' ? [style.radius] : style.radius;
-  const corner = Math.max(...radii);
-  const upright = Math.min(corner + 4, style.height / 2 - 1);
-  const blur = Math.max(0, ...(style.shadows ?? []).map((shadow) => shadow.blur ?? 0));
-  const side = corner + Math.ceil(blur / 4);
-  return box({ ...style, width: 2 * side + 8 + blur * 2, slice: insets(upright, side, upright + foot) });
-}
 
 /** About square, so that it also serves unsliced under a glyph. */
 const button = (colors: string[], scale: number) =>

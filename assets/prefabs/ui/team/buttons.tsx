@@ -1,0 +1,42 @@
+import type { NodeProps } from '#engine/prefab/jsx-runtime';
+import { picture } from '#engine/prefab/refs';
+import { GoodsType } from '#game/constants/score/GoodsType';
+import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
+import { type ButtonKind, buttonSkin, goodsPath, Image, Pressable, Row, skinPath, Text, TextLooks } from '#kit';
+
+/** The looks of the button around it, by index. Such a button goes without the glow, which would keep the first. */
+export const ButtonLooks = ({
+  kinds,
+  height,
+  selected,
+}: {
+  kinds: ButtonKind[];
+  height?: number;
+  selected?: number;
+}) => (
+  <MultiSpriteComponent
+    sprites={kinds.map((kind) => picture(skinPath(buttonSkin(kind, height))))}
+    selectedSprite={selected}
+  />
+);
+
+/** Joins, applies or (in its second look) withdraws. The width of "Layout/Label" is all that the row may take. */
+export function JoinButton({ width = 280, height = 110, ...node }: NodeProps) {
+  const fontSize = Math.round(height * 0.48);
+  return (
+    <Pressable
+      name="JoinButton"
+      skin={buttonSkin('primary', height)}
+      press={{ glow: false, enableAutoGray: true }}
+      {...{ width, height }}
+      {...node}
+    >
+      <ButtonLooks kinds={['primary', 'danger']} height={height} />
+      <Row y={height * 0.04} spacing={4}>
+        <Text look={TextLooks.button} text="JOIN" fontSize={fontSize} width={width - 48} />
+        <Text name="PriceLabel" look={TextLooks.price} text="300" fontSize={fontSize} active={false} />
+        <Image src={goodsPath(GoodsType.GOLD)} size={fontSize} active={false} />
+      </Row>
+    </Pressable>
+  );
+}

@@ -1,0 +1,119 @@
+import { BlockInput } from '#engine/input/BlockInput';
+import { Widget } from '#engine/ui/Widget';
+import { GoodsType } from '#game/constants/score/GoodsType';
+import { LabelWidthOverflowComponent } from '#game/view/component/LabelWidthOverflowComponent';
+import {
+  Column,
+  goodsPath,
+  Halo,
+  Image,
+  LightBurst,
+  NightBackground,
+  Pressable,
+  Row,
+  SCREEN,
+  SecondaryButton,
+  Stretch,
+  TeamLogo,
+  Text,
+  TextLooks,
+  Title,
+} from '#kit';
+import { ColorGroup, GridGroup, States } from './foldGroups';
+import { infoScreen } from './infoScreen';
+
+const STEPS = [1, 2, 3];
+const BUTTON_HEIGHT = 134;
+const FLOODLIGHT = '#6f9bff';
+/** The groups of both screens end here, above the buttons. */
+const GROUPS = { name: 'Groups', anchorY: 0, y: -690, spacing: 18 };
+
+const navigator = (
+  <Row name="Navigator" height={64} spacing={10}>
+    <Widget top={110} />
+    {STEPS.map((step) => [
+      <Image name={`Dot_${step}`} size={64}>
+        <States of={['StepAhead', 'StepCurrent', 'StepDone']} selected={Number(step === 1)} />
+      </Image>,
+      step < STEPS.length && (
+        <Image name={`Line_${step}`} width={160} height={12}>
+          <States of={['LineAhead', 'LineCurrent', 'LineDone']} selected={Number(step === 1)} />
+        </Image>
+      ),
+    ])}
+  </Row>
+);
+
+const logoScreen = (
+  <node name="LogoScreen" active={false}>
+    <LightBurst y={390} color={FLOODLIGHT} />
+    <Halo y={390} size={640} color={FLOODLIGHT} />
+    <Title name="NameLabel" text="Northern Star United" y={680} width={940} fontSize={80} />
+    <TeamLogo y={380} size={420} />
+    <Column {...GROUPS}>
+      <GridGroup name="ShapeGroup" title="popup.teamCreation.logo.groupShape" open />
+      <GridGroup name="PatternGroup" title="popup.teamCreation.logo.groupPattern" />
+      <GridGroup name="SymbolGroup" title="popup.teamCreation.logo.groupSymbol" />
+      <ColorGroup
+        title="popup.teamCreation.logo.groupColors"
+        colors={['popup.teamCreation.logo.color1', 'popup.teamCreation.logo.color2', 'popup.teamCreation.logo.color3']}
+      />
+    </Column>
+  </node>
+);
+
+const uniformScreen = (
+  <node name="UniformScreen" active={false}>
+    <LightBurst y={340} size={1100} color={FLOODLIGHT} />
+    <Halo y={340} size={900} color={FLOODLIGHT} />
+    <node name="PlayerContainer" y={330} scale={0.92} />
+    <Column {...GROUPS}>
+      <GridGroup name="PatternGroup" title="popup.teamCreation.uniform.groupPattern" open />
+      <ColorGroup
+        title="popup.teamCreation.uniform.groupColors"
+        colors={[
+          'popup.teamCreation.uniform.color1',
+          'popup.teamCreation.uniform.color2',
+          'popup.teamCreation.uniform.color3',
+        ]}
+      />
+    </Column>
+  </node>
+);
+
+export default (
+  <node {...SCREEN}>
+    <Stretch />
+    <BlockInput />
+    <NightBackground />
+    {infoScreen}
+    {logoScreen}
+    {uniformScreen}
+    {navigator}
+    <SecondaryButton
+      name="BackButton"
+      textKey="popup.teamCreation.buttonBack"
+      x={-310}
+      width={380}
+      height={BUTTON_HEIGHT}
+    >
+      <Widget bottom={80} />
+    </SecondaryButton>
+    <Pressable
+      name="NextButton"
+      skin="ButtonPrimary"
+      press={{ enableAutoGray: true }}
+      x={205}
+      width={590}
+      height={BUTTON_HEIGHT}
+    >
+      <Widget bottom={80} />
+      <Row y={5} spacing={12}>
+        <Text look={TextLooks.price} text="NEXT" fontSize={72}>
+          <LabelWidthOverflowComponent maxWidth={500} />
+        </Text>
+        <Image src={goodsPath(GoodsType.GOLD)} size={80} active={false} />
+      </Row>
+    </Pressable>
+  </node>
+);
