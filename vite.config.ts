@@ -25,8 +25,10 @@ export default defineConfig({
   server: { watch: { ignored: ['**/{.cache,.data,dist,pictures}/**'] } },
   build: {
     target: 'es2022',
-    chunkSizeWarningLimit: 3000,
+    // The physics chunk holds its WebAssembly, and is loaded only by the scenes that need it.
+    chunkSizeWarningLimit: 5000,
     rolldownOptions: {
+      checks: { bundlerTimings: false },
       output: {
         codeSplitting: { groups: CHUNKS.map((chunk, index) => ({ ...chunk, priority: CHUNKS.length - index })) },
       },
