@@ -9,7 +9,11 @@ const CHUNKS = [
   { name: 'game', tags: ['$initial' as const] },
   { name: 'physics', test: /node_modules[\\/]@dimforge/ },
   { name: '3d', test: /node_modules[\\/]three/ },
-  { name: 'first-screen', test: /assets[\\/]scenes[\\/](startup|loading)/i },
+  // The message popup comes early, since it has to tell of a later chunk that does not arrive.
+  {
+    name: 'first-screen',
+    test: /assets[\\/](scenes[\\/](startup|loading)|prefabs[\\/]popups[\\/](popupRoot|message))/i,
+  },
   { name: 'sounds', test: /assets[\\/]audio[\\/]/ },
   { name: 'screens', test: /assets[\\/](scenes|prefabs|animations|models|materials|kit)[\\/]/ },
 ];

@@ -1,3 +1,4 @@
+import { Canvas } from '#engine/2d/Canvas';
 import { BlockInput } from '#engine/input/BlockInput';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { Widget } from '#engine/ui/Widget';
@@ -12,6 +13,10 @@ const Bar = (node: NodeProps) => (
 
 export default (
   <node>
+    {/* Sets the scale for the message that is shown here should the loading scene not arrive. */}
+    <node name="Canvas">
+      <Canvas />
+    </node>
     <node name="Main">
       <Main />
     </node>

@@ -1,5 +1,6 @@
 import type { AssetSource } from '../assets/AssetSource';
 import { engine } from '../core/Engine';
+import { facade } from '../framework/Facade';
 import { Color } from '../math/Color';
 import { PixiRenderer } from '../renderer/PixiRenderer';
 import { BrowserHost } from './BrowserHost';
@@ -10,7 +11,7 @@ export interface PageOptions {
   readonly sources: readonly AssetSource[];
   /** Shows where nothing is drawn. */
   readonly background: string;
-  /** Puts the engine on `window`, for the console and the browser tests, in a production build too. */
+  /** Puts the engine and the facade on `window`, for the console and the browser tests, in a production build too. */
   readonly debug?: boolean;
 }
 
@@ -24,7 +25,7 @@ export async function bootInPage({ sources, background, debug }: PageOptions): P
   forwardInput(canvas);
   followScreen(canvas);
   runFrames(() => engine.frame());
-  if (debug || import.meta.env.MODE !== 'production') Object.assign(window, { engine });
+  if (debug || import.meta.env.MODE !== 'production') Object.assign(window, { engine, facade });
   return renderer;
 }
 

@@ -82,12 +82,13 @@ function burst(): Picture {
   return { svg: svg(512, 512, fade, tag('path', { d: rays.join(''), fill: 'url(#fade)' })), standalone: 'picture' };
 }
 
-/** A ring of dots that grow towards its head, each on a dark rim so that it shows on any screen. */
+/** A ring of dots that grow towards its head, on a dark disc so that it shows on any screen. */
 function spinner(): string {
   const dots = Array.from({ length: 10 }, (_, dot) =>
-    tag('circle', { cx: 65, cy: 16, r: 5 + dot * 0.9, transform: `rotate(${dot * 36} 65 64)` }),
+    tag('circle', { cx: 65, cy: 25, r: 4 + dot * 0.7, transform: `rotate(${dot * 36} 65 64)` }),
   );
-  return svg(130, 128, tag('g', { fill: '#ffffff', stroke: '#081433', strokeWidth: 3 }, ...dots));
+  const disc = tag('circle', { cx: 65, cy: 64, r: 63, fill: '#081433' });
+  return svg(130, 128, disc, tag('g', { fill: '#ffffff' }, ...dots));
 }
 
 export default {

@@ -4,8 +4,7 @@ import { RequestType } from '#game/constants/network/RequestType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { SocialNetworkNotifications } from '#game/constants/social/SocialNetworkNotifications';
-import { UINotifications } from '#game/constants/ui/UINotifications';
-import { request, runScenario, send } from '#game/model/actions/steps';
+import { request, runScenario, send, unblockInputs } from '#game/model/actions/steps';
 import { LoadingProxy } from '#game/model/loading/LoadingProxy';
 import { MonitoringProxy } from '#game/model/monitoring/MonitoringProxy';
 import { UserProxy } from '#game/model/user/UserProxy';
@@ -27,7 +26,7 @@ export class HandleSocialMergeResponseCommand extends SimpleCommand<MergeAccount
         send(SocialNetworkNotifications.REPLACE_SOCIAL_PROXY),
         request(RequestType.GET_SCORE),
         send(ScoreNotifications.UPDATE_VIEW_SCORE),
-        send(UINotifications.REMOVE_BLOCK_INPUTS_REQUEST, name),
+        unblockInputs(name),
         delayed && send(delayed.name, delayed.body),
       ],
     });

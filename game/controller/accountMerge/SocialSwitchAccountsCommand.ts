@@ -5,8 +5,7 @@ import { MonitoringNotifications } from '#game/constants/monitoring/MonitoringNo
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { SocialNetworkNotifications } from '#game/constants/social/SocialNetworkNotifications';
-import { UINotifications } from '#game/constants/ui/UINotifications';
-import { call, pause, runScenario, send } from '#game/model/actions/steps';
+import { call, pause, runScenario, send, unblockInputs } from '#game/model/actions/steps';
 import { LoadingProxy } from '#game/model/loading/LoadingProxy';
 import { MonitoringProxy } from '#game/model/monitoring/MonitoringProxy';
 import { SocialNetworkProxy } from '#game/model/social/SocialNetworkProxy';
@@ -27,7 +26,7 @@ export class SocialSwitchAccountsCommand extends SimpleCommand<boolean> {
           pause(SocialNetworkNotifications.REPORT_USER_CREATED),
         ],
         send(SceneNotifications.REMOVE_CURRENT_SCENE),
-        send(UINotifications.REMOVE_BLOCK_INPUTS_REQUEST, name),
+        unblockInputs(name),
         send(LoadingSceneNotifications.LOAD_SCENE),
       ],
     });

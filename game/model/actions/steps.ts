@@ -60,9 +60,9 @@ export const sendEvaluated = (name: string | (() => string | undefined), body: (
 export const sendIf = (predicate: () => boolean, name: string, body?: unknown): ModelAction =>
   new ConditionalNotificationModelAction(predicate, [name], [body]);
 
-/** Raises an input block that lets no tap through. */
-export const blockInputs = (name: string): ModelAction =>
-  send(UINotifications.ADD_BLOCK_INPUTS_REQUEST, new BlockInputsVO(name));
+/** Raises an input block, or replaces the one of that name. By default it lets no tap through. */
+export const blockInputs = (...block: ConstructorParameters<typeof BlockInputsVO>): ModelAction =>
+  send(UINotifications.ADD_BLOCK_INPUTS_REQUEST, new BlockInputsVO(...block));
 
 export const unblockInputs = (name: string): ModelAction => send(UINotifications.REMOVE_BLOCK_INPUTS_REQUEST, name);
 

@@ -52,6 +52,11 @@ export class GamePage {
     await this.page.evaluate((asset) => window.show({ asset }), asset);
   }
 
+  /** Sends a notification, as a screen that is not under test would. */
+  async send(notification: string): Promise<void> {
+    await this.page.evaluate((name) => window.facade.sendNotification(name), notification);
+  }
+
   /** Its `evaluate` runs a function in the page with the node. */
   async node(path: string): Promise<JSHandle<Node>> {
     return this.page.waitForFunction(findShown, path).then(
@@ -62,6 +67,10 @@ export class GamePage {
 
   isShown(path: string): Promise<boolean> {
     return this.page.evaluate(`(${findShown})(${JSON.stringify(path)}) !== undefined`);
+  }
+
+  async gone(path: string): Promise<void> {
+    await this.page.waitForFunction(`!(${findShown})(${JSON.stringify(path)})`);
   }
 
   async set(path: string, values: Partial<Node>): Promise<void> {

@@ -1,7 +1,19 @@
-import { BodyText, CloseButton, Column, Panel, PrimaryButton, SCREEN, SecondaryButton, Title, Well } from '#kit';
+import {
+  BodyText,
+  CloseButton,
+  Column,
+  Panel,
+  PrimaryButton,
+  SCREEN,
+  SecondaryButton,
+  Stretch,
+  Title,
+  Well,
+} from '#kit';
 
 export default (
   <node name="MessagePopup" {...SCREEN}>
+    <Stretch />
     <Panel width={960} height={840} />
     <Title text="-" y={328} width={740} height={120} />
     <Well y={96} width={860} height={320} />
