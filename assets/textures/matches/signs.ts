@@ -1,6 +1,6 @@
 import { ball } from '#tools/art/motifs/ball';
 import { caption, crown, sparkles, wings } from '#tools/art/motifs/ornaments';
-import { BRONZE, GOLD, GREEN, lit, NIGHT, RED, SILVER, STEEL, type Tones } from '#tools/art/motifs/tones';
+import { BRONZE, GOLD, GREEN, lit, NIGHT, RED, STEEL, type Tones } from '#tools/art/motifs/tones';
 import { oval, slab } from '#tools/art/outlines';
 import { at, embossed, fill, icon, line, plump, scene, shadowed } from '#tools/art/paint';
 
@@ -12,7 +12,7 @@ const chevron = (color: string, angle = 0) => scene(64, 64, at({ angle }, line('
 
 /** A winged medal, as the title of a match for a place. */
 const wingedMedal = (tones: Tones, sign: string) =>
-  scene(300, 120, shadowed(3, at({ scale: 1.25, y: 2 }, wings(tones, 3)), at({ scale: 0.54 }, disc(tones, sign))));
+  scene(300, 120, shadowed(3, at({ scale: 1.15, y: 8 }, wings(tones, 3)), at({ scale: 0.54 }, disc(tones, sign))));
 
 const SHIELD = 'M0 -88L72 -66V8Q72 62 0 90Q-72 62 -72 8V-66Z';
 const BOLT = 'M18 -96L-56 14H-8L-22 96L58 -26H8Z';
@@ -37,6 +37,6 @@ export const signs = {
   Stays: scene(40, 40, fill(slab(22, 7, 3), '#ffffff55')),
   Arrow: chevron('#ffffff'),
   ArrowSpent: chevron('#ffffff55'),
-  Final: wingedMedal(GOLD, at({ scale: 0.66 }, shadowed(5, crown(SILVER)))),
+  Final: wingedMedal(GOLD, at({ scale: 0.66 }, shadowed(5, crown(RED)))),
   ThirdPlace: wingedMedal(BRONZE, caption('3', 140, BRONZE.deep)),
 };

@@ -24,7 +24,8 @@ export default (
     <Row name="Season" y={536} height={72} spacing={18}>
       <LeagueIcon />
       <FitText name="SeasonLabel" look={TextLooks.caption} text="SEASON 12" fontSize={48} maxWidth={560} />
-      <Flag size={60} />
+      {/* Empty, since a trophy without a region leaves it as it is. */}
+      <Flag src={undefined} size={60} />
     </Row>
     <Image name="Trophy" src={AssetsNames.getPlayerSeasonTrophyIcon(1, 1)} y={250} width={330} height={440} />
     <Headline name="PlaceLabel" text="1ST PLACE" y={-56} fontSize={124} width={860} />

@@ -13,7 +13,8 @@ export default (
       <Text name="RankValue" look={TextLooks.button} text="-" y={-12} fontSize={52} width={120} />
     </Pressable>
     <node name="Multiplier" x={94} y={BUTTONS_Y} width={150} height={118}>
-      <Pressable width={150} height={118}>
+      {/* The game swaps its picture, which the glow of a press would not follow. */}
+      <Pressable width={150} height={118} press={{ glow: false }}>
         <Sprite spriteFrame={picture(AssetsNames.getPenaltyButtonMultiplier(1))} />
         <Text look={TextLooks.button} text="-" y={5} fontSize={58} width={120} />
       </Pressable>
