@@ -68,7 +68,8 @@ async function sceneAround(prefab: Node): Promise<Node> {
 /** Scenery is seen from behind the penalty spot. */
 function addCamera(scenery: Node): void {
   const node = new Node('Camera');
-  node.setPosition(0, 2.5, 22);
+  node.setPosition(0, 2.5, -22);
+  node.angleY = 180;
   node.addComponent(Camera, { fov: 55 });
   scenery.addChild(node);
 }

@@ -5,6 +5,7 @@ import { Scene3D } from '#engine/3d/Scene3D';
 import { Texture } from '#engine/assets/Texture';
 import { asset } from '#engine/prefab/refs';
 import { Goal } from '../../models/goal';
+import { FacingGoal } from '../../models/stadium/FacingGoal';
 import { floodlights, glare, glow, sky } from '../../models/stadium/lights';
 import { PITCH_LENGTH } from '../../models/stadium/measures';
 import { grass, pitch } from '../../models/stadium/pitch';
@@ -23,7 +24,7 @@ const Piece = ({ name, mesh, material = painted }: { name: string; mesh: Mesh; m
 export default (
   <node name="Stadium">
     <Scene3D />
-    <node name="ObjectsGRP">
+    <FacingGoal name="ObjectsGRP">
       <Piece name="Pitch" mesh={pitch} material={grass} />
       <Piece name="Boards" mesh={boards} material={pictured('textures/world/Boards')} />
       <Piece name="Crowd" mesh={crowd} material={pictured('textures/world/Crowd')} />
@@ -33,6 +34,6 @@ export default (
       <Piece name="Sky" mesh={sky} />
       <Goal name="GatesRight" />
       <Goal name="GatesLeft" z={PITCH_LENGTH} angleY={180} />
-    </node>
+    </FacingGoal>
   </node>
 );

@@ -27,7 +27,7 @@ const FullTurn = ({ about, seconds }: { about: 'angleX' | 'angleY'; seconds: num
 
 /** He dribbles round and round, and the camera goes with him. */
 const training = (
-  <node name="Training" z={24}>
+  <node name="Training" z={-24} angleY={180}>
     <Scene3D />
     <node name="Lap">
       <FullTurn about="angleY" seconds={16} />
