@@ -1,0 +1,2 @@
+/** Loaded with the common assets, but no screen shows it. */
+export default <node />;

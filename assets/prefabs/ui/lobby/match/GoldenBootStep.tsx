@@ -1,0 +1,75 @@
+import { Sprite } from '#engine/2d/Sprite';
+import { picture } from '#engine/prefab/refs';
+import { Layout } from '#engine/ui/Layout';
+import { Widget } from '#engine/ui/Widget';
+import { AssetsNames } from '#game/constants/assets/AssetsNames';
+import { GoldenBootRewardType } from '#game/constants/goldenBoot/GoldenBootRewardType';
+import { GoodsType } from '#game/constants/score/GoodsType';
+import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
+import {
+  Colors,
+  Column,
+  Divider,
+  Glyph,
+  Image,
+  iconPath,
+  Pressable,
+  SCREEN,
+  Skin,
+  Surface,
+  Text,
+  TextLooks,
+} from '#kit';
+
+const TILE = { width: 340, height: 228 };
+const CORNER = { x: TILE.width / 2 - 42, y: TILE.height / 2 - 44 };
+
+const art = (name: string) => picture(`textures/goldenBootTrack/${name}`);
+
+/** Lower than the kit's skins can be squeezed, so its skin is scaled down instead. */
+const CollectButton = () => (
+  <Pressable name="CollectButton" width={169} height={60} press={{ glow: false }}>
+    <Surface name="Back" skin="SmallButtonPrimary" width={225} height={80} scale={0.75} />
+    <Text look={TextLooks.button} textKey="scene.lobby.goldenBoot.claimReward" fontSize={34} y={3} width={145} />
+  </Pressable>
+);
+
+const Reward = ({ premium = false }) => (
+  <node name={premium ? 'PremiumReward' : 'FreeReward'} x={premium ? -280 : 280} {...TILE}>
+    {premium ? <Sprite spriteFrame={art('PremiumTile')} type="sliced" /> : <Skin of="Row" />}
+    <Column width={TILE.width} spacing={4}>
+      <Image
+        src={AssetsNames.getGoldenBootRewardIcon(premium, GoldenBootRewardType.GOODS, GoodsType.GOLD)}
+        size={100}
+      />
+      <Surface name="RewardValueBack" skin="Pill" width={215} height={40}>
+        <Text text={premium ? '2500' : '250'} fontSize={34} y={1} width={185} />
+      </Surface>
+      <CollectButton />
+    </Column>
+    <Surface name="LockedOverlay" skin="Tile" {...TILE} opacity={130} active={false}>
+      <Glyph of="Lock" {...CORNER} size={52} />
+    </Surface>
+    {premium && <Image name="PremiumLock" src={iconPath('Lock')} {...CORNER} size={72} active={false} />}
+  </node>
+);
+
+export default (
+  <node width={SCREEN.width} height={253}>
+    <Widget left={0} right={0} />
+    <Divider name="Separator" y={130} opacity={30}>
+      <Widget left={0} right={0} />
+    </Divider>
+    <Surface name="ProgressBar" skin="White" y={40} anchorY={0} width={23} height={180} color={Colors.backdrop}>
+      <Surface name="Fill" skin="White" anchorY={0} width={21} height={90} color={Colors.gold} />
+    </Surface>
+    <node name="Milestone" width={90} height={90}>
+      <Sprite type="sliced" />
+      <MultiSpriteComponent sprites={[art('MilestoneAhead'), art('MilestoneReached')]} />
+      <Layout type="row" paddingLeft={20} paddingRight={20} />
+      <Text look={TextLooks.button} text="10" fontSize={58} y={2} />
+    </node>
+    <Reward premium />
+    <Reward />
+  </node>
+);

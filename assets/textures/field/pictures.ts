@@ -1,0 +1,25 @@
+import { crown } from '#tools/art/motifs/ornaments';
+import { BLUE, GOLD, GREEN, gleaming, lit, NIGHT, RED } from '#tools/art/motifs/tones';
+import { oval } from '#tools/art/outlines';
+import { insets, type Picture, type Pictures } from '#tools/art/Picture';
+import { at, bare, embossed, fill, line, SLANTED, scene, shadowed } from '#tools/art/paint';
+
+/** Its corners are no rounder than the rim can hide those of a square photo. */
+const CARD = 'M-42 -86H42a44 44 0 0 1 44 44V42a44 44 0 0 1 -44 44H-42a44 44 0 0 1 -44 -44V-42a44 44 0 0 1 44 -44Z';
+
+const frame = (...motifs: string[]): Picture => ({ svg: scene(272, 272, ...motifs), overhang: insets(40) });
+
+const rim = (colors: readonly string[]) =>
+  shadowed(6, line(CARD, 25, NIGHT.deep)) + embossed(3, line(CARD, 19, colors, SLANTED));
+
+export default {
+  FrameTeamMate: frame(rim(lit(BLUE))),
+  FrameOpponent: frame(rim(lit(RED))),
+  FrameMe: frame(rim(lit(GOLD))),
+  /** Lies around the other frames, so that a player's side still shows. */
+  FramePremium: frame(
+    at({ scale: 1.17 }, shadowed(3, line(CARD, 14, GOLD.deep)), line(CARD, 10, gleaming(GOLD), SLANTED)),
+    at({ x: -80, y: -94, scale: 0.44, angle: -34 }, shadowed(8, crown(GOLD))),
+  ),
+  Online: bare(40, fill(oval(98), NIGHT.deep), fill(oval(72), lit(GREEN))),
+} satisfies Pictures;
