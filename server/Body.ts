@@ -14,10 +14,10 @@ export class Body {
     return text;
   }
 
-  /** An empty text counts as none. */
-  optionalText(name: string): string | undefined {
+  /** An empty or overlong text counts as none. */
+  optionalText(name: string, maxLength = Number.POSITIVE_INFINITY): string | undefined {
     const value = this.members[name];
-    return typeof value === 'string' && value !== '' ? value : undefined;
+    return typeof value === 'string' && value !== '' && value.length <= maxLength ? value : undefined;
   }
 
   integer(name: string): number {

@@ -1,6 +1,7 @@
 import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
-import { isState, type State } from './world/State';
+import { isState } from './world/isState';
+import type { State } from './world/State';
 
 /** Keeps the world between runs, as one JSON file. */
 export class StateFile {

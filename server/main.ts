@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
 import type { Server } from 'node:http';
+import { resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { Backend, type Site } from './Backend';
 import { readEnvironment } from './environment';
@@ -9,19 +10,25 @@ const DEFAULT_PORT = 4380;
 
 const inProject = (path: string) => fileURLToPath(new URL(`../${path}`, import.meta.url));
 
+const isDev = process.argv.includes('--dev');
+const given = readEnvironment(process.env);
+const dataFolder = resolve(given.dataFolder ?? inProject('.data'));
+
 /** The game straight from its sources, reloading as they change. */
 async function createDevSite(server: Server): Promise<Site> {
   const { createServer } = await import('vite');
   const vite = await createServer({
     root: inProject(''),
     // Vite serves any file of the project, and the saved world must not be one of them.
-    server: { middlewareMode: true, ws: { server }, fs: { deny: ['.env', '.env.*', '**/.git/**', '**/.data/**'] } },
+    server: {
+      middlewareMode: true,
+      ws: { server },
+      fs: { deny: ['.env', '.env.*', '**/.git/**', '**/.data/**', `${dataFolder}/**`] },
+    },
   });
   return { serve: (request, response) => vite.middlewares(request, response), close: () => vite.close() };
 }
 
-const isDev = process.argv.includes('--dev');
-const given = readEnvironment(process.env);
 const backend = await Backend.start({
   ...given,
   port: given.port ?? DEFAULT_PORT,
@@ -29,7 +36,7 @@ const backend = await Backend.start({
   dist: inProject('dist'),
   createSite: isDev ? createDevSite : undefined,
   settings: { debug: isDev, ...given.settings },
-  dataFolder: given.dataFolder ?? inProject('.data'),
+  dataFolder,
   clock: Date.now,
   seed: randomInt(2 ** 31),
   record: false,

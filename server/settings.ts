@@ -12,7 +12,7 @@ export function createSettings(origin: string, overrides: Partial<Settings> = {}
   return {
     environment: Environment.STAGE1,
     baseAddresses: { [Environment.STAGE1]: origin },
-    geolocationAddress: `${origin}/json`,
+    geolocationAddress: origin,
     platform: BuildTypePlatform.BROWSER,
     debug: false,
     keys: {},

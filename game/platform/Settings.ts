@@ -22,7 +22,7 @@ export interface Settings {
   platform: BuildTypePlatform;
   debug: boolean;
   forceDesktopScreenRatio: boolean;
-  /** The geolocation service's address up to and including "/json". */
+  /** The geolocation service's base address, without a trailing slash. */
   geolocationAddress: string;
   merchantAddress: string;
   urls: Partial<Record<UrlName, string>>;

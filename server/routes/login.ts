@@ -19,6 +19,9 @@ const PLATFORM_BY_PATH = {
 /** Their tokens are short-lived, so the client gets one of ours for its later logins. */
 const CUSTOM_TOKEN_PLATFORMS = [SocialPlatformType.GOOGLE_STANDALONE, SocialPlatformType.APPLE_STANDALONE];
 
+/** For the texts that an account keeps as they came. */
+const MAX_KEPT_LENGTH = 100;
+
 export const loginRoutes = Object.entries(PLATFORM_BY_PATH).map(([path, platform]) =>
   openPost(Service.USER, path, ({ world, body }) => logIn(world, readRequest(platform, body))),
 );
@@ -29,10 +32,10 @@ function readRequest(platform: SocialPlatformType, body: Body): LoginRequest {
     token: body.text('authToken'),
     isTokenCustom: body.flag('isTokenCustom'),
     guestKey: body.optionalText('guestKey'),
-    installId: body.optionalText('guid'),
+    installId: body.optionalText('guid', MAX_KEPT_LENGTH),
     name: body.optionalText('name'),
     avatar: body.optionalText('avatar'),
-    region: body.optionalText('region'),
+    region: body.optionalText('region', MAX_KEPT_LENGTH),
     referrerKey: body.optionalText('referrerKey'),
   };
 }

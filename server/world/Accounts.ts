@@ -10,7 +10,6 @@ import type { World } from './World';
 
 /** A player may be logged in on so many devices at once; the oldest login lapses. */
 const MAX_LOGINS = 8;
-const MAX_REGION_LENGTH = 60;
 const PICTURE_ADDRESS = /^https?:\/\/\S{1,2000}$/;
 
 export interface LoginRequest {
@@ -118,10 +117,9 @@ export class Accounts {
 
   private create(request: LoginRequest): Person {
     const { world } = this;
-    const { region } = request;
     const player = world.players.create({
       name: nicknameFrom(request.name) ?? `Player${world.random.between(1000, 9999)}`,
-      country: region && region.length <= MAX_REGION_LENGTH ? region : world.options.country,
+      country: request.region ?? world.options.country,
       avatarUrl: pictureFrom(request.avatar),
     });
     const person = Object.assign(player, { account: this.createAccount(request) });

@@ -155,12 +155,3 @@ export interface Participant extends ParticipantJson {
 export function isPerson(player: Player): player is Person {
   return player.account !== undefined;
 }
-
-export function isState(value: unknown): value is State {
-  const state = value as Partial<State> | null;
-  return (
-    state?.format === STATE_FORMAT &&
-    [state.time, state.lastId, state.season?.end].every(Number.isFinite) &&
-    [state.players, state.teams, state.matches].every((table) => table instanceof Map)
-  );
-}

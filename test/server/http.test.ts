@@ -66,7 +66,7 @@ test('the settings point at the host that the page was opened under, and take ov
   expect(JSON.parse(`${body}`)).toEqual({
     environment: Environment.STAGE1,
     baseAddresses: { [Environment.STAGE1]: 'http://localhost:1234' },
-    geolocationAddress: 'http://localhost:1234/json',
+    geolocationAddress: 'http://localhost:1234',
     platform: BuildTypePlatform.IOS,
     debug: false,
     keys: { geolocation: 'k' },

@@ -1,11 +1,12 @@
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { expect, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { Backend } from '#server/Backend';
+import type { State } from '#server/world/State';
 import { startBackend } from '#test/support/startBackend';
 import { WireClient } from '#test/support/WireClient';
-import { balance, DAY, leagueRoom, personOf, temporaryFolder } from './support';
+import { balance, DAY, leagueRoom, MINUTE, personOf, temporaryFolder } from './support';
 
 test('a player who comes back tomorrow finds team and balances, and no token was written down', async () => {
   const dataFolder = temporaryFolder();
@@ -47,6 +48,39 @@ test('files that cannot be read are set aside with a message, none overwriting a
     expect(readFileSync(aside, 'utf8')).toBe(content);
     expect(lines[index]).toContain(aside);
   }
+});
+
+describe('a file that is JSON of the right format', () => {
+  const last = <Row>(table: Map<string, Row>) => [...table.values()].at(-1) as Row;
+
+  /** Saves a world that has been lived in and then meddled with, and tells whether the next start sets it aside. */
+  async function isSetAside(meddle: (state: State) => unknown): Promise<boolean> {
+    const dataFolder = temporaryFolder();
+    const first = await Backend.start({ dataFolder, seating: 'captain' });
+    await (await WireClient.guest(first, 'leaver')).data('/delete');
+    await leagueRoom(await WireClient.guest(first));
+    first.advance(15 * MINUTE);
+    meddle(first.world.state);
+    await first.stop();
+
+    const second = await startBackend({ dataFolder, log: () => {} });
+    await leagueRoom(await WireClient.guest(second));
+    return readdirSync(dataFolder).includes('world.json.unreadable-1');
+  }
+
+  test('is taken up when it is whole', async () => {
+    expect(await isSetAside(() => {})).toBe(false);
+  });
+
+  test.each<[string, (state: State) => unknown]>([
+    ['a player is null', ({ players }) => players.set('u2', null as never)],
+    ['an account is empty', ({ players }) => Object.assign(last(players), { account: {} })],
+    ["a player's team is gone", ({ players, teams }) => teams.delete(`${last(players).teamId}`)],
+    ['a team has no members list', ({ teams }) => Object.assign(last(teams), { memberIds: null })],
+    ['a match has no segments', ({ matches }) => Object.assign(last(matches), { segments: [] })],
+  ])('is set aside when %s', async (_, meddle) => {
+    expect(await isSetAside(meddle)).toBe(true);
+  });
 });
 
 test.each([

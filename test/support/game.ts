@@ -36,7 +36,7 @@ export function prepareDevice(options: GameOptions = {}): TestGame {
   applySettings({
     environment: Environment.STAGE1,
     baseAddresses: { [Environment.STAGE1]: BASE_ADDRESS },
-    geolocationAddress: `${BASE_ADDRESS}/json`,
+    geolocationAddress: BASE_ADDRESS,
     platform: BuildTypePlatform.BROWSER,
     ...options.settings,
   });

@@ -5,6 +5,7 @@ import { NetworkNotifications } from '#game/constants/network/NetworkNotificatio
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { LocalStorageKey } from '#game/constants/storage/LocalStorageKey';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
+import { LoginLocalStorageProxy } from '#game/model/login/LoginLocalStorageProxy';
 import type { NetworkError } from '#game/model/network/NetworkError';
 import { SocialNetworkProxy } from '#game/model/social/SocialNetworkProxy';
 import { LocalStorageProxy } from '#game/model/storage/LocalStorageProxy';
@@ -21,6 +22,9 @@ export class HandleLoginResponseFailedCommand extends SimpleCommand<NetworkError
       this.facade.removeProxy(SocialNetworkProxy);
       return;
     }
+    // A custom token that the server no longer knows would be sent, and refused, after every reload.
+    if (error.code === NetworkCodes.USER_NOT_FOUND)
+      this.facade.retrieveProxy(LoginLocalStorageProxy).clearCustomToken();
     // The remaining steps would work with the user and the session of an earlier login.
     dropPlatform(SocialNetworkProxy.TEMP_SOCIAL_PROXY_NAME);
     abandonLogin();

@@ -11,7 +11,7 @@ export class HandlePlayerResponseCommand extends SimpleCommand<GetPlayerResponse
   execute({ body: answer }: Notification<GetPlayerResponseVO>): void {
     const player = this.facade.retrieveProxy(PlayerProxy);
     player.shields = answer.shields;
-    player.extraShields = answer.extraShields;
+    player.extraShields = answer.extraShields ?? 0;
     player.extraShieldExpiresAt = answer.extraShieldExpiresAt;
     player.level = answer.level;
     player.levelBonus = answer.levelBonus;

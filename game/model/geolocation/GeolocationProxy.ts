@@ -32,6 +32,7 @@ export class GeolocationProxy extends ModelProxy {
     const request = new NetworkRequest();
     request.httpMethod = HttpMethod.GET;
     request.endpoint = settings.geolocationAddress;
+    request.command = '/json';
     request.urlParams = { fields: 'country', key: settings.keys.geolocation ?? '' };
     request.parser = new SimpleResponseParser();
     return request.setCallback((answer) => {

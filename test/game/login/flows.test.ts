@@ -146,6 +146,17 @@ describe('login', () => {
     expect([user().getUserId(), game.platform.signIn.dialogs.length]).toEqual([id, 1]);
   });
 
+  it('gives up a custom token that the server no longer knows, and gets back in through the platform', async () => {
+    start();
+    await logIn(GOOGLE);
+    const id = user().getUserId();
+    backend.world.accounts.all()[0].account.customTokens = [];
+    restart();
+    expect(await run('applicationStartLoginScenario', false)).toEqual([POPUP]);
+    restart();
+    expect([await run('applicationStartLoginScenario', false), user().getUserId()]).toEqual([[COMPLETED], id]);
+  });
+
   it('adopts the install id that the account was made with', async () => {
     start();
     await logIn(GOOGLE);

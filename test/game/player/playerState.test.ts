@@ -4,11 +4,13 @@ import { facade } from '#engine/framework/Facade';
 import { ProxyNames } from '#game/constants/ProxyNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { LevelProxy } from '#game/model/level/LevelProxy';
+import { GetPlayerResponseParser } from '#game/model/network/parsers/player/GetPlayerResponseParser';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { sleep } from '#test/support/engine';
 import { assembleGame } from '#test/support/game';
 import { standIn } from '#test/support/standIn';
+import { read } from '../network/parsers/read';
 
 const { EXPERIENCE, GOLD, STAMINA } = GoodsType;
 let player: PlayerProxy;
@@ -27,6 +29,12 @@ it('keeps a won item until the very moment the season ends', () => {
   expect([player.hasInventoryItem('golden'), player.hasInventoryItem('other')]).toEqual([true, false]);
   sleep(1);
   expect(player.hasInventoryItem('golden')).toBe(false);
+});
+
+it('has room for three shields after a player answer that names no extra ones', () => {
+  player.extraShields = 2;
+  facade.sendNotification('userHandleGetPlayerResponse', read(new GetPlayerResponseParser(), { level: 1, shields: 1 }));
+  expect(score.createShieldCounter()).toMatchObject({ fullValue: 1, maxValue: 3 });
 });
 
 it('adds to balances without a floor, and forgets a kind that the next answer lacks', () => {

@@ -31,7 +31,7 @@ export interface InventoryItemJson {
 
 export interface PlayerJson extends LevelDataJson {
   shields: number;
-  extraShields: number;
+  extraShields?: number;
   extraShieldExpiresAt?: number;
   multiplier: number;
   viewType: number;

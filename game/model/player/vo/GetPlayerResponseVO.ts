@@ -5,7 +5,7 @@ import type { PlayerSkillVO } from './PlayerSkillVO';
 
 export interface GetPlayerResponseVO extends BasePlayerResponseVO {
   shields: number;
-  extraShields: number;
+  extraShields?: number;
   extraShieldExpiresAt?: number;
   multiplier: number;
   viewType: number;

@@ -51,6 +51,11 @@ describe('player', () => {
     });
   });
 
+  it('passes over a null among the rewards of a level-up', () => {
+    const levelUp = new GetPlayerResponseParser().parseLevelUp({ rewards: [null, GOLD] } as never);
+    expect(levelUp?.rewards).toEqual([GOLD]);
+  });
+
   it('reads a tutorial module down to the level-ups inside it', () => {
     const actions = [
       { type: 'levelUp', levelUpData: { level: 2 } },

@@ -32,7 +32,8 @@ export class GetPlayerResponseParser extends NetworkResponseParser {
 
   parseLevelUp(json: Maybe<LevelUpJson>): LevelUpResponseVO | null {
     if (!json) return null;
-    return { ...this.parseBaseData(json), rewards: this.goods.parseArray(json.rewards) ?? [] };
+    const rewards = listOf(json.rewards).flatMap((reward) => this.goods.parse(reward) ?? []);
+    return { ...this.parseBaseData(json), rewards };
   }
 
   private parseBaseData(json: LevelDataJson): BasePlayerResponseVO {

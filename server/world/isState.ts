@@ -1,0 +1,53 @@
+import { isQuickMatch } from './matches';
+import { COMPETITIONS } from './rules';
+import { type Match, type Player, SIDES, STATE_FORMAT, type State, type Team } from './State';
+
+/** Whether the world can run on what was read from a file: its records are whole, and name only teams that exist. */
+export function isState(value: unknown): value is State {
+  const state = value as State;
+  try {
+    return (
+      state.format === STATE_FORMAT &&
+      areNumbers(state.time, state.lastId, state.season.start, state.season.end) &&
+      state.teams.size > 0 &&
+      isTable(state.teams, isTeam) &&
+      isTable(state.players, (player) => isPlayer(player, state)) &&
+      isTable(state.matches, (match) => isMatch(match, state))
+    );
+  } catch {
+    // A record is missing altogether.
+    return false;
+  }
+}
+
+const areNumbers = (...values: unknown[]) => values.every(Number.isFinite);
+const areLists = (...values: unknown[]) => values.every(Array.isArray);
+
+function isTable<Row extends { id: string }>(table: Map<string, Row>, isRow: (row: Row) => boolean): boolean {
+  return table instanceof Map && [...table].every(([id, row]) => row.id === id && isRow(row));
+}
+
+function isTeam({ memberIds, applications, chat, emblem, results }: Team): boolean {
+  return areLists(memberIds, applications, chat, emblem.colors) && COMPETITIONS.every((each) => each in results);
+}
+
+function isPlayer({ teamId, account }: Player, { teams }: State): boolean {
+  if (teamId !== undefined && !teams.has(teamId)) return false;
+  if (account === undefined) return true;
+  const { credentials, sessions, customTokens, news, trophies, refillStart, goods } = account;
+  return (
+    areLists(credentials, sessions, customTokens, news, trophies) && areNumbers(refillStart) && goods instanceof Object
+  );
+}
+
+function isMatch(match: Match, { teams }: State): boolean {
+  const { segments, teamIds, rewardsDue } = match;
+  const squads = segments.flatMap((segment) => SIDES.map((side) => segment[side]));
+  return (
+    areLists(rewardsDue) &&
+    segments.length > 0 &&
+    segments.every(({ timeRange: [start, end] }) => areNumbers(start, end)) &&
+    squads.every(({ participants, goals, goalPoints }) => areLists(participants, goals) && goalPoints.max > 0) &&
+    (isQuickMatch(match) || SIDES.every((side) => teams.has(teamIds[side])))
+  );
+}
