@@ -20,6 +20,7 @@ export class Armature {
 
   constructor(readonly data: ArmatureData) {
     this.slots = data.slot.map((slot) => new Slot(slot));
+    for (const slot of this.slots) if (slot.data.follows) this.getSlot(slot.data.follows)?.followers.push(slot);
     this.pose = this.currentPose;
   }
 

@@ -35,6 +35,8 @@ export interface SlotData {
   /** The paths of the pictures that it can show. */
   readonly display: readonly string[];
   readonly displayIndex?: number;
+  /** The slot whose display index this one takes over, as arms go with a face. */
+  readonly follows?: string;
 }
 
 /** A key lasts for its duration, in which it eases to the next. */

@@ -52,6 +52,11 @@ export class ArmatureDisplay extends ClipPlayer<ArmatureClip> {
     super.update(seconds);
   }
 
+  /** The figure is tinted as one picture, although a node's colour does not pass to its children. */
+  override lateUpdate(): void {
+    for (const { sprite } of this.armature?.slots ?? []) sprite.node.color = this.node.color;
+  }
+
   protected bind(clip: ArmatureClip): Sampler {
     return (seconds) => {
       const { armature } = this;

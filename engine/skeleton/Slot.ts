@@ -7,6 +7,7 @@ import type { SlotData } from './ArmatureData';
 /** A place on a bone that shows one of its pictures, through a sprite node of its own. */
 export class Slot {
   readonly sprite: Sprite;
+  readonly followers: Slot[] = [];
   private index = 0;
 
   constructor(readonly data: SlotData) {
@@ -22,5 +23,6 @@ export class Slot {
     this.index = index;
     this.sprite.spriteFrame = engine.assets.get(this.data.display[index], SpriteFrame);
     this.sprite.node.active = this.sprite.spriteFrame !== undefined;
+    for (const follower of this.followers) follower.displayIndex = index;
   }
 }

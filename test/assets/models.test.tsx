@@ -37,7 +37,7 @@ it.each([
 });
 
 it('shows the flat figure with a face and a ball that can be changed', async () => {
-  const { armature } = (await mountLoaded(AssetsNames.PLAYER_PREVIEW)).requireComponent(ArmatureDisplay);
+  const { armature } = (await mountLoaded(AssetsNames.PLAYER_PREVIEW)).requireComponent(ArmatureDisplay, 'Player_ske');
   const shown = armature?.slots.filter(({ sprite }) => sprite.node.activeInHierarchy).map(({ data }) => data.name);
   expect(shown).toEqual(expect.arrayContaining(['c_face_0', 'ballShadow', 'ballShading', 'ball']));
   const faces = armature?.getSlot('c_face_0')?.data.display ?? [];

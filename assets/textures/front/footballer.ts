@@ -34,16 +34,17 @@ const SHOULDERS: XY[] = [
   [-70, -187],
   [70, -188],
 ];
-const TORSO =
+export const TORSO =
   'M32 -232C56 -226 84 -218 90 -190C90 -130 66 -80 70 -8Q0 16 -68 -8C-66 -90 -88 -130 -90 -190C-84 -218 -56 -226 -28 -232Z';
-const BOOT = 'M-24 -12Q0 -2 22 -14C36 4 62 12 88 20C104 26 106 44 90 46L-22 46C-36 36 -32 8 -24 -12Z';
-const FIST = 'M-4 -17C8 -22 14 -32 26 -30C34 -29 36 -24 36 -22C52 -22 56 -12 55 0C56 16 50 26 34 26C18 28 8 22 -4 17Z';
+export const BOOT = 'M-24 -12Q0 -2 22 -14C36 4 62 12 88 20C104 26 106 44 90 46L-22 46C-36 36 -32 8 -24 -12Z';
+export const FIST =
+  'M-4 -17C8 -22 14 -32 26 -30C34 -29 36 -24 36 -22C52 -22 56 -12 55 0C56 16 50 26 34 26C18 28 8 22 -4 17Z';
+export const FINGERS = 'M38 -9H53M38 3H54M37 14H50M36 -21Q32 -10 20 -10';
 
 function arm(shoulder: XY, { elbow, wrist }: Arm, { skin }: Looks): string {
-  const fingers = line('M38 -9H53M38 3H54M37 14H50M36 -21Q32 -10 20 -10', skin[1], 3.5);
   return [
     solid([limb(shoulder, elbow, [28, 35, 22]), limb(elbow, wrist, [22, 31, 16])], skin, '', 12),
-    at(wrist, degreesFrom(elbow, wrist), solid(FIST, skin, fingers, 7)),
+    at(wrist, degreesFrom(elbow, wrist), solid(FIST, skin, line(FINGERS, skin[1], 3.5), 7)),
   ].join('');
 }
 

@@ -3,6 +3,7 @@ import { INK, line, solid, type Tone } from './shapes';
 
 const FACE = 'M-62 -30C-62 -92 66 -92 66 -26C69 4 67 30 58 50C50 68 34 84 14 84C-12 84 -44 64 -55 34Z';
 const EAR = 'M-52 -4C-66 -20 -84 -10 -80 10C-78 26 -66 38 -52 32Z';
+const BEARD = 'M-54 4H-43Q-38 40 -18 38Q18 28 48 36Q60 34 65 22C62 60 40 86 14 86C-14 86 -46 66 -56 34Z';
 
 const HAIRSTYLES = {
   quiff: {
@@ -12,6 +13,14 @@ const HAIRSTYLES = {
   curls: {
     behind: '',
     over: 'M-54 6L-66 -8A22 22 0 0 1 -76 -46A24 24 0 0 1 -58 -84A26 26 0 0 1 -18 -106A28 28 0 0 1 28 -108A24 24 0 0 1 64 -86A22 22 0 0 1 66 -46C40 -56 0 -56 -30 -50C-32 -34 -40 -26 -44 -20L-44 6Z',
+  },
+  crop: {
+    behind: '',
+    over: 'M-54 8L-65 -8C-78 -62 -44 -94 4 -94C48 -94 70 -70 67 -42C40 -58 2 -58 -30 -52C-30 -36 -38 -26 -44 -20L-44 8Z',
+  },
+  bun: {
+    behind: 'M-64 -104a34 32 0 1 0 68 0a34 32 0 1 0 -68 0Z',
+    over: 'M-54 6L-66 -6C-82 -58 -48 -96 4 -96C52 -96 76 -66 67 -30C58 -50 42 -60 24 -62C4 -46 -18 -32 -43 -20Z',
   },
   ponytail: {
     behind:
@@ -24,6 +33,7 @@ export interface Looks {
   skin: Tone;
   hair: Tone;
   hairstyle: keyof typeof HAIRSTYLES;
+  bearded?: boolean;
   shouts?: boolean;
 }
 
@@ -55,12 +65,13 @@ function mouth(shouts?: boolean): string {
 }
 
 /** Looks to the right; the origin is between the ears. */
-export function head({ skin, hair, hairstyle, shouts }: Looks): string {
+export function head({ skin, hair, hairstyle, bearded, shouts }: Looks): string {
   const { behind, over } = HAIRSTYLES[hairstyle];
   const brows = 'M-30 -24Q-12 -32 10 -18L8 -10Q-12 -21 -30 -18ZM32 -18Q46 -30 60 -28L61 -21Q46 -20 34 -10Z';
   return [
     behind && solid(behind, hair),
     solid([FACE, EAR], skin, line('M-62 4Q-72 0 -69 14Q-67 22 -60 22', skin[1], 4), 12),
+    bearded ? tag('path', { d: BEARD, fill: hair[0] }) : '',
     eye(-8, 1.05),
     eye(46, -0.8),
     tag('path', { d: brows, fill: hair[1], stroke: hair[1], strokeWidth: 2, strokeLinejoin: 'round' }),

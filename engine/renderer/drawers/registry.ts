@@ -1,3 +1,4 @@
+import { Spotlight } from '../../2d/Spotlight';
 import { Sprite } from '../../2d/Sprite';
 import { Figure3D } from '../../3d/Figure3D';
 import type { Component, ComponentType } from '../../core/Component';
@@ -7,6 +8,7 @@ import type { FrameMesh } from '../FrameMesh';
 import type { Drawer } from './Drawer';
 import { FigureDrawer } from './FigureDrawer';
 import { ParticleDrawer } from './ParticleDrawer';
+import { SpotlightDrawer } from './SpotlightDrawer';
 import { SpriteDrawer } from './SpriteDrawer';
 import { TextDrawer } from './TextDrawer';
 
@@ -31,3 +33,4 @@ registerDrawer(Sprite, SpriteDrawer);
 registerDrawer(TextComponent, TextDrawer);
 registerDrawer(Figure3D, FigureDrawer);
 registerDrawer(ParticleSystem, ParticleDrawer);
+registerDrawer(Spotlight, SpotlightDrawer);

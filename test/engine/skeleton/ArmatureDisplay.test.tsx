@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { Sprite } from '#engine/2d/Sprite';
 import { Material } from '#engine/assets/Material';
 import type { Node } from '#engine/core/Node';
+import { Color } from '#engine/math/Color';
 import { ArmatureAsset } from '#engine/skeleton/ArmatureAsset';
 import type { ArmatureData } from '#engine/skeleton/ArmatureData';
 import { ArmatureDisplay } from '#engine/skeleton/ArmatureDisplay';
@@ -19,7 +20,10 @@ const data: ArmatureData = {
     { name: 'hip', transform: { y: -100 } },
     { name: 'leg', parent: 'hip', transform: { x: 50, skX: 0 } },
   ],
-  slot: [{ name: 'boot', parent: 'leg', transform: { x: 10 }, display: [GOLD, ENERGY] }],
+  slot: [
+    { name: 'boot', parent: 'leg', transform: { x: 10 }, display: [GOLD, ENERGY] },
+    { name: 'sock', parent: 'leg', display: [ENERGY, GOLD], follows: 'boot' },
+  ],
   animation: [
     {
       name: 'kick',
@@ -71,8 +75,15 @@ it('switches and hides the pictures of a slot, and takes another material', () =
   display.material = Material.GRAY_SPRITE;
   const { spriteFrame, material } = boot.requireComponent(Sprite);
   expect([spriteFrame?.path, material]).toEqual([ENERGY, Material.GRAY_SPRITE]);
+  expect(display.armature?.getSlot('sock')?.sprite.spriteFrame?.path).toBe(GOLD);
   slot.displayIndex = -1;
   expect(boot.active).toBe(false);
+});
+
+it('tints its slots with the colour of its node', () => {
+  display.node.color = new Color(80, 80, 80);
+  advance(20);
+  expect(boot.color).toEqual(display.node.color);
 });
 
 it('completes its view action after the play times, at the speed and from the offset asked for', () => {

@@ -3,26 +3,32 @@ import { asset } from '#engine/prefab/refs';
 import { ArmatureAsset } from '#engine/skeleton/ArmatureAsset';
 import type { BoneTimeline, SlotData } from '#engine/skeleton/ArmatureData';
 import { ArmatureDisplay } from '#engine/skeleton/ArmatureDisplay';
+import { AssetsNames } from '#game/constants/assets/AssetsNames';
+import { Colors, Halo } from '#kit';
+import { FACE_COUNT, FIGURE_SIZE, JOINTS } from '../../../textures/playerFigure/layout';
 
-const FACE_COUNT = 6;
+const FACE_SLOT = 'c_face_0';
 const BREATH = 36;
 const SOFTLY = [0.4, 0, 0.6, 1] as const;
 
-/** From the middle of the figure's pictures, y downward. */
-const JOINTS = {
-  root: { x: 0, y: 0 },
-  chest: { x: 0, y: 0 },
-  head: { x: 0, y: -190 },
-  armLeft: { x: 62, y: -150 },
-  armRight: { x: -62, y: -150 },
-};
+/** Where each bone has its joint in the pictures. */
+const PIVOTS = { ...JOINTS, root: { x: 0, y: 0 }, chest: { x: 0, y: 0 } };
+type Bone = keyof typeof PIVOTS;
 
-function slot(name: string, parent: keyof typeof JOINTS, ...pictures: string[]): SlotData {
-  const { x, y } = JOINTS[parent];
+function slot(name: string, parent: Bone, ...pictures: string[]): SlotData {
+  const { x, y } = PIVOTS[parent];
   return { name, parent, transform: { x: -x, y: -y }, display: pictures.map((one) => `textures/playerFigure/${one}`) };
 }
 
-function breathing(name: string, { y = 0, rotate = 0 }): BoneTimeline {
+const perFace = (picture: string) => Array.from({ length: FACE_COUNT }, (_, face) => `${picture}_${face}`);
+
+/** Bare skin has the colour of the face. */
+const skinSlot = (name: string, parent: Bone, picture: string): SlotData => ({
+  ...slot(name, parent, ...perFace(picture)),
+  follows: FACE_SLOT,
+});
+
+function breathing(name: Bone, { y = 0, rotate = 0 }): BoneTimeline {
   const key = { duration: BREATH, curve: SOFTLY };
   return { name, translateFrame: [key, { ...key, y }, {}], rotateFrame: [key, { ...key, rotate }, {}] };
 }
@@ -31,18 +37,24 @@ const figure = new ArmatureAsset({
   frameRate: 30,
   bone: [
     { name: 'root' },
+    { name: 'ball', parent: 'root', transform: { x: 150, y: 376 } },
     { name: 'chest', parent: 'root' },
-    ...(['head', 'armLeft', 'armRight'] as const).map((name) => ({ name, parent: 'chest', transform: JOINTS[name] })),
+    ...(['neck', 'leftShoulder', 'rightShoulder'] as const).map((name) => ({
+      name,
+      parent: 'chest',
+      transform: JOINTS[name],
+    })),
   ],
   slot: [
-    slot('legs', 'root', 'Legs'),
-    slot('armLeft', 'armLeft', 'ArmLeft'),
-    slot('armRight', 'armRight', 'ArmRight'),
-    slot('torso', 'chest', 'Torso'),
-    slot('c_face_0', 'head', ...Array.from({ length: FACE_COUNT }, (_, face) => `Face_${face}`)),
-    slot('ballShadow', 'root', 'BallShadow'),
-    slot('ball', 'root', 'Ball'),
-    slot('ballShading', 'root', 'BallShading'),
+    skinSlot('legs', 'root', 'Legs'),
+    slot('legwear', 'root', 'Legwear'),
+    skinSlot('leftArm', 'leftShoulder', 'LeftArm'),
+    skinSlot('rightArm', 'rightShoulder', 'RightArm'),
+    slot('jersey', 'chest', 'Jersey'),
+    slot(FACE_SLOT, 'neck', ...perFace('Face')),
+    slot('ballShadow', 'ball', 'BallShadow'),
+    slot('ball', 'ball', 'Ball'),
+    slot('ballShading', 'ball', 'BallShading'),
   ],
   animation: [
     {
@@ -50,17 +62,20 @@ const figure = new ArmatureAsset({
       duration: 2 * BREATH,
       playTimes: 0,
       bone: [
-        breathing('chest', { y: 4 }),
-        breathing('head', { y: 1, rotate: 2 }),
-        breathing('armLeft', { rotate: -3 }),
-        breathing('armRight', { rotate: 3 }),
+        breathing('chest', { y: 6 }),
+        breathing('neck', { y: 1, rotate: 2.5 }),
+        breathing('leftShoulder', { rotate: 3 }),
+        breathing('rightShoulder', { rotate: -3 }),
       ],
     },
   ],
 });
 
 export default (
-  <node width={300} height={640}>
-    <ArmatureDisplay asset={figure} material={asset('materials/player/PlayerSkin_1', Material)} playOnLoad />
+  <node {...FIGURE_SIZE}>
+    <Halo name="Shadow" y={-412} width={560} height={110} color={Colors.backdrop} opacity={220} />
+    <node name="Player_ske" {...FIGURE_SIZE}>
+      <ArmatureDisplay asset={figure} material={asset(AssetsNames.getPlayerSkinMaterial(9), Material)} playOnLoad />
+    </node>
   </node>
 );

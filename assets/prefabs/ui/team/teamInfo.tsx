@@ -1,7 +1,18 @@
 import { BlockInput } from '#engine/input/BlockInput';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { Widget } from '#engine/ui/Widget';
-import { Caption, CloseButton, Flag, Halo, type IconButtonProps, ScrollList, Skin, TeamLogo } from '#kit';
+import {
+  Backdrop,
+  Caption,
+  CloseButton,
+  Flag,
+  Halo,
+  type IconButtonProps,
+  Panel,
+  ScrollList,
+  Stretch,
+  TeamLogo,
+} from '#kit';
 import { MEMBER_COLUMNS } from './memberLine';
 import { Description, LockIcon, NameGroup, Stats } from './teamHeader';
 
@@ -38,17 +49,21 @@ const ColumnTitles = () => (
 );
 
 interface TeamInfoPanelProps extends NodeProps {
-  brief?: boolean;
+  /** A window of its own: on a backdrop, and with a brief header. */
+  modal?: boolean;
   closeButton?: Partial<IconButtonProps>;
 }
 
 /** A panel of any height with "TeamHeader", "ScrollView" and "CloseButton". It leaves room for a `Footer`. */
-export const TeamInfoPanel = ({ brief, closeButton, children, ...node }: TeamInfoPanelProps) => (
+export const TeamInfoPanel = ({ modal, closeButton, children, ...node }: TeamInfoPanelProps) => (
   <node width={PANEL_WIDTH} {...node}>
-    <Skin of="Panel" />
     <BlockInput />
+    {modal && <Backdrop />}
+    <Panel>
+      <Stretch />
+    </Panel>
     {children}
-    <Header brief={brief} />
+    <Header brief={modal} />
     <ColumnTitles />
     <ScrollList width={MEMBER_LIST_WIDTH} spacing={6} padding={0} widget={{ top: LIST_TOP, bottom: FOOTER_HEIGHT }} />
     <CloseButton {...closeButton}>

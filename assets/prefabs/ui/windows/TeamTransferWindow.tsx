@@ -10,11 +10,10 @@ import {
   Divider,
   Glyph,
   Image,
+  Layer,
   NightBackground,
   Panel,
   PrimaryButton,
-  SCREEN,
-  Stretch,
   skinPath,
   Text,
   TextLooks,
@@ -55,8 +54,7 @@ const confirmation = (
 );
 
 export default (
-  <node {...SCREEN}>
-    <Stretch />
+  <Layer>
     <BlockInput />
     <NightBackground />
     <Title textKey="scene.lobby.transfer.title" align="left" x={-LIST_WIDTH / 2 + 10} width={860} height={110}>
@@ -68,5 +66,5 @@ export default (
     {header}
     <TeamSelection top={546} createKey="scene.lobby.transfer.createTeam" />
     {confirmation}
-  </node>
+  </Layer>
 );

@@ -18,7 +18,7 @@ export default (
     </node>
     <node name="Body" x={70} width={880}>
       <Bubble looks={['Theirs', 'Unseen', 'Captain', 'System']} />
-      <Layout paddingTop={24} paddingBottom={54} />
+      <Layout paddingTop={24} paddingBottom={68} />
       <Row name="Header" anchorX={0} x={TEXTS_X} height={56} spacing={14}>
         <Byline />
       </Row>

@@ -7,13 +7,12 @@ import {
   goodsPath,
   Halo,
   Image,
+  Layer,
   LightBurst,
   NightBackground,
   Pressable,
   Row,
-  SCREEN,
   SecondaryButton,
-  Stretch,
   TeamLogo,
   Text,
   TextLooks,
@@ -82,8 +81,7 @@ const uniformScreen = (
 );
 
 export default (
-  <node {...SCREEN}>
-    <Stretch />
+  <Layer>
     <BlockInput />
     <NightBackground />
     {infoScreen}
@@ -115,5 +113,5 @@ export default (
         <Image src={goodsPath(GoodsType.GOLD)} size={80} active={false} />
       </Row>
     </Pressable>
-  </node>
+  </Layer>
 );

@@ -1,23 +1,9 @@
-import {
-  Backdrop,
-  CloseButton,
-  Colors,
-  glyphPath,
-  Panel,
-  Pill,
-  SCREEN,
-  ScrollList,
-  Stretch,
-  Text,
-  Title,
-  Well,
-} from '#kit';
+import { Backdrop, CloseButton, Colors, glyphPath, Layer, Panel, Pill, ScrollList, Text, Title, Well } from '#kit';
 
 const LIST = { y: -110, height: 1220 };
 
 export default (
-  <node {...SCREEN}>
-    <Stretch />
+  <Layer>
     <Backdrop />
     <Panel name="Content" height={1500}>
       <Title textKey="scene.lobby.teamRequests.title" y={660} width={760} height={110} />
@@ -27,5 +13,5 @@ export default (
       <ScrollList width={920} y={LIST.y} height={LIST.height - 12} />
       <CloseButton x={471} y={711} />
     </Panel>
-  </node>
+  </Layer>
 );

@@ -1,0 +1,23 @@
+import type { Pictures } from '#tools/art/Picture';
+import { shadowed } from '#tools/art/paint';
+import { svg } from '#tools/art/svg';
+import { INK, line, solid } from '../front/shapes';
+import { coach } from './coach';
+
+const GLOVE =
+  'M86 36A26 26 0 0 1 138 36V118C150 100 180 106 182 128C196 114 224 122 224 146C240 136 266 146 266 172V216C266 252 250 272 238 292H112C90 266 50 240 28 190C18 164 50 148 68 170L86 194Z';
+const CUFF = 'M114 286H236Q248 286 248 298V322Q248 334 236 334H114Q102 334 102 322V298Q102 286 114 286Z';
+
+export default {
+  /** The fingertip is at the upper edge, 112 from the left. */
+  TutorialHand: svg(
+    300,
+    357,
+    shadowed(
+      7,
+      solid(GLOVE, ['#ffffff', '#a9bce6'], line('M138 118V166M182 128V172M224 146V180M86 194V214', INK, 5)),
+      solid(CUFF, ['#ffd23c', '#d97c0c'], '', 9),
+    ),
+  ),
+  NPC_1_1: coach(),
+} satisfies Pictures;
