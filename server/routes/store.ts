@@ -72,7 +72,8 @@ export const storeRoutes = [
       commonProducts: [{ blockId: 1, type: 1, products: GOLD_PACKS.map((pack) => ({ ...pack, promotion })) }],
       internalProducts: [{ blockId: 1, type: 1, products: ENERGY_PACKS }],
       allPersonalOffers: [STARTER_OFFER],
-      personalOffer: STARTER_OFFER,
+      // An offer is announced only with its pictures, and there are none to serve.
+      personalOffer: null,
       gamePassProducts: [GOLDEN_PASS],
       promotion,
       promotionEndTs: promotion && saleEnd,

@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import type { GamePage } from './harness/GamePage';
 import { openGame } from './harness/open';
 
-/** The preload lists assets of screens that are not made yet, and the back-end has no picture of the offer. */
-const EXPECTED_ERRORS = /asset not found|404.*\/images\//;
+/** The preload lists assets of screens that are not made yet. */
+const EXPECTED_ERRORS = /asset not found/;
 
 async function confirmName(game: GamePage, name: string): Promise<void> {
   await game.tap('NameEntry/EditBox');

@@ -84,7 +84,6 @@ test("the client's parsers make whole records of every answer on the road to the
 
   const store = await read('/config', new GetStoreConfigResponseParser());
   expect(store.commonBlocks?.[0].products?.[0]).toMatchObject({ price: { usd: number }, rewards: [goods] });
-  expect(store.allPersonalOffers).toContainEqual(store.personalOffer);
 
   expect((await read('/goldenBoot/get', new GoldenBootSeasonResponseParser())).steps?.[0]).toMatchObject({
     freeReward: { goodsReward: goods, claimed: false },

@@ -4,7 +4,7 @@ import { RequestType } from '#game/constants/network/RequestType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { SocialNetworkNotifications } from '#game/constants/social/SocialNetworkNotifications';
-import { request, runScenario, send, unblockInputs } from '#game/model/actions/steps';
+import { call, request, runScenario, send, unblockInputs } from '#game/model/actions/steps';
 import { LoadingProxy } from '#game/model/loading/LoadingProxy';
 import { MonitoringProxy } from '#game/model/monitoring/MonitoringProxy';
 import { UserProxy } from '#game/model/user/UserProxy';
@@ -19,7 +19,6 @@ export class HandleSocialMergeResponseCommand extends SimpleCommand<MergeAccount
     }
     this.facade.retrieveProxy(UserProxy).setCredentials(answer.userCredentials);
     const name = ScenarioNames.SOCIAL_LOGIN_SCENARIO;
-    const delayed = this.facade.retrieveProxy(LoadingProxy).loginDelayedNotification;
     runScenario({
       name,
       steps: [
@@ -27,7 +26,7 @@ export class HandleSocialMergeResponseCommand extends SimpleCommand<MergeAccount
         request(RequestType.GET_SCORE),
         send(ScoreNotifications.UPDATE_VIEW_SCORE),
         unblockInputs(name),
-        delayed && send(delayed.name, delayed.body),
+        call(() => this.facade.retrieveProxy(LoadingProxy).checkDelayedNotification()),
       ],
     });
   }

@@ -61,6 +61,13 @@ export class LoadingProxy extends ModelProxy {
     return [...this.triggers].filter(([, threshold]) => threshold <= percentage).map(([notification]) => notification);
   }
 
+  /** Sends the notification that was held back, if there is one. */
+  checkDelayedNotification(): void {
+    const delayed = this.loginDelayedNotification;
+    this.loginDelayedNotification = undefined;
+    if (delayed) this.sendNotification(delayed.name, delayed.body);
+  }
+
   createCommonLoadingActions(): ModelAction[] {
     return [
       ...loadAll(POPUP_ASSETS),

@@ -9,10 +9,7 @@ import { GoldenSkinLoader } from '#game/view/vl/goldenBoot/GoldenSkinLoader';
 export function createLoadInventoryActions(itemId: string, season: string, version: string): ModelAction[] {
   const load = (item: string, viewType: string) =>
     new LoadRemoteAssetAction(
-      [
-        GoldenSkinLoader.createLocalizedRemoteUrl(item, season, viewType, version),
-        GoldenSkinLoader.createRemoteUrl(item, season, viewType, version),
-      ],
+      GoldenSkinLoader.createRemoteUrls(item, season, viewType, version),
       GoldenSkinLoader.createDefaultUrl(item, viewType),
     );
   const skin = itemId as GoldenSkinItem;

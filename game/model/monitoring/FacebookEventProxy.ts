@@ -2,9 +2,10 @@ import { ModelProxy } from '#engine/framework/ModelProxy';
 import { ProxyNames } from '#game/constants/ProxyNames';
 import { EnvironmentConfig } from '#game/platform/EnvironmentConfig';
 import { platform } from '#game/platform/Platform';
+import type { IConversionEventProxy } from './IConversionEventProxy';
 
 /** Hands app events to Facebook, on Android builds. */
-export class FacebookEventProxy extends ModelProxy {
+export class FacebookEventProxy extends ModelProxy implements IConversionEventProxy {
   static readonly NAME = ProxyNames.FACEBOOK_EVENT;
 
   constructor() {

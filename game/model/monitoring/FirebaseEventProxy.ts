@@ -1,10 +1,11 @@
 import { ModelProxy } from '#engine/framework/ModelProxy';
 import { ProxyNames } from '#game/constants/ProxyNames';
 import { platform } from '#game/platform/Platform';
+import type { IConversionEventProxy } from './IConversionEventProxy';
 import type { FirebaseEventParamVO } from './vo/FirebaseEventParamVO';
 
 /** Hands events to Firebase Analytics, on phone builds. */
-export class FirebaseEventProxy extends ModelProxy {
+export class FirebaseEventProxy extends ModelProxy implements IConversionEventProxy {
   static readonly NAME = ProxyNames.FIREBASE_EVENT;
 
   constructor() {

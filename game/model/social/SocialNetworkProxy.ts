@@ -6,6 +6,8 @@ import type { UserCredentialsVO } from '#game/model/user/vo/UserCredentialsVO';
 import { answerWithin } from './platforms/answerWithin';
 import type { SocialUserVO } from './vo/SocialUserVO';
 
+/** Long enough to type a password. Whoever takes longer finds the buttons again, and is signed in by then. */
+const SIGN_IN_TIMEOUT = 120_000;
 const SIGN_OUT_TIMEOUT = 5000;
 
 /** What a platform says of the player whom it has signed in. */
@@ -38,6 +40,12 @@ export abstract class SocialNetworkProxy extends ModelProxy {
 
   static nameFor(temporary: boolean): string {
     return temporary ? SocialNetworkProxy.TEMP_SOCIAL_PROXY_NAME : SocialNetworkProxy.NAME;
+  }
+
+  /** A sign-in that ends after this must not disturb the login that has taken its place. */
+  override onRemove(): void {
+    this.loginCallback = undefined;
+    this.loginFailNotification = undefined;
   }
 
   /** Never rejects: a platform that cannot be prepared fails its login instead. */
@@ -121,7 +129,9 @@ export abstract class SocialNetworkProxy extends ModelProxy {
   }
 
   private async completeLogin(signIn: Promise<SignIn>): Promise<void> {
-    const result = await signIn.catch((error) => console.error(`${this.networkType} sign-in failed:`, error));
+    const result = await answerWithin(signIn, SIGN_IN_TIMEOUT).catch((error) =>
+      console.error(`${this.networkType} sign-in failed:`, error),
+    );
     if (!result?.token) return this.notifyLoginFailed();
     this.token = result.token;
     this.user = result.user;

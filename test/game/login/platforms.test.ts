@@ -92,10 +92,13 @@ describe.each(SIGN_INS)('$name', ({ build, type }) => {
     );
   });
 
-  it('leaves the player all the time in the world for the dialog', async () => {
-    const { signIn, logIn } = setUp(build, type);
+  it('leaves the player time for the dialog, but fails when it never answers', async () => {
+    const { signIn, logIn, recorder } = setUp(build, type);
     signIn.choice = 'silent';
     expect(await logIn()).toEqual([]);
+    sleep(101_000);
+    await setImmediate();
+    expect(recorder.only('completed', 'failed')).toEqual(['failed']);
   });
 });
 

@@ -1,10 +1,11 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { facade } from '#engine/framework/Facade';
 import { BuildTypePlatform } from '#game/constants/application/BuildTypePlatform';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import { UserProxy } from '#game/model/user/UserProxy';
 import { NicknameConfirmEditDataVO } from '#game/model/user/vo/NicknameConfirmEditDataVO';
+import type { FacebookStatus } from '#game/platform/SignInServices';
 import { playFor, startGameBackend, until } from '#test/support/backend';
 import { sleep } from '#test/support/engine';
 import type { TestGame } from '#test/support/game';
@@ -108,6 +109,26 @@ describe('a reload', () => {
       expect(recorder.only(...milestones)).toEqual(milestones);
     },
   );
+
+  it('leaves behind an attach whose dialog is open: its late failure does not touch the new login', async () => {
+    const { platform, recorder } = await enterLobby(await startGameBackend(), PHONE);
+    let cancel = () => {};
+    const dialog = new Promise<FacebookStatus>((resolve) => {
+      cancel = () => resolve({ status: 'unknown' });
+    });
+    const login = vi.spyOn(platform.signIn.facebook, 'login').mockReturnValue(dialog);
+    facade.sendNotification('socialLoginTo', 'FB_STANDALONE');
+    await until(() => login.mock.calls.length);
+    facade.sendNotification('applicationReload');
+    await until(isInLobby);
+    cancel();
+    await playFor(100);
+    expect(recorder.only('socialHandleLoginFailed')).toEqual([]);
+    expect(['socialNetworkProxy', 'temporarySocialNetworkProxy'].map((name) => facade.hasProxy(name))).toEqual([
+      true,
+      false,
+    ]);
+  });
 
   it('takes the place of a preload that is asked for in the lobby', async () => {
     const { recorder } = await enterLobby(await startGameBackend());

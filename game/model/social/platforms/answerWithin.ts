@@ -1,6 +1,6 @@
 import { engine } from '#engine/core/Engine';
 
-/** How long a service may take over a call that shows no dialog. A dialog has no limit: the player may be typing. */
+/** How long a service may take over a call that shows no dialog. */
 const QUIET_CALL_TIMEOUT = 15_000;
 
 /** Rejects when the answer does not come in time. */

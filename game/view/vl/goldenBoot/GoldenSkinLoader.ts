@@ -32,11 +32,13 @@ export class GoldenSkinLoader extends ResourceLoader {
     return `${remoteStem(...key)}_${I18n.getLanguage()}${BundleAssetsLoader.TYPE_POSTFIX}`;
   }
 
+  /** In the order in which they are tried. */
+  static createRemoteUrls(...key: PictureKey): string[] {
+    return [GoldenSkinLoader.createLocalizedRemoteUrl(...key), GoldenSkinLoader.createRemoteUrl(...key)];
+  }
+
   static createLoadedRemoteUrl(...key: PictureKey): string | undefined {
-    return BundleAssetsLoader.findLoadedRemoteAsset([
-      GoldenSkinLoader.createLocalizedRemoteUrl(...key),
-      GoldenSkinLoader.createRemoteUrl(...key),
-    ]);
+    return BundleAssetsLoader.findLoadedRemoteAsset(GoldenSkinLoader.createRemoteUrls(...key));
   }
 
   static createDefaultUrl(item: string, viewType: string): string {
