@@ -58,7 +58,7 @@ export default {
         titleMatch: 'KONEC ZÁPASU',
         buttonSegment: 'DALŠÍ ČÁST',
         buttonPenalty: 'NA PENALTY',
-        buttonMatch: 'NA VÝSLEDEK',
+        buttonMatch: 'ZOBRAZIT VÝSLEDEK',
       },
       roll: {
         energyIn: '%{value} ENERGIE ZA:',
@@ -170,8 +170,8 @@ export default {
         open: 'OTEVŘENO',
         closed: 'ZAVŘENO',
         status: 'PŘESTUPOVÉ OKNO',
-        closesIn: 'ZAVÍRÁ ZA:',
-        openIn: 'OTEVÍRÁ ZA:',
+        closesIn: 'KONČÍ ZA:',
+        openIn: 'ZAČÍNÁ ZA:',
         createTeam: 'ZALOŽIT SVŮJ TÝM',
         freeTransfers: 'PŘESTUPY ZDARMA: %{value}',
         confirmButton: 'POTVRDIT',
@@ -481,7 +481,7 @@ export default {
     liveMatchReward: {
       title: 'ZÁPAS SE HRAJE!',
       text: 'TVOJE ODMĚNA:',
-      bonus: 'BONUS ZA ŽIVÝ ZÁPAS:',
+      bonus: 'BONUS ZA HRU NAŽIVO:',
       button: 'OK',
     },
     goalinfo: {
@@ -555,7 +555,7 @@ export default {
       text: 'POZVI PŘÁTELE\nA ZÍSKEJ ODMĚNY!',
       title: 'PŘIDAT PŘÁTELE',
       button: 'POZVAT PŘÁTELE',
-      rewardText: 'ZA KAŽDÉHO',
+      rewardText: 'ZA KAŽDÉHO PŘÍTELE',
       shareMessage: 'Pojď hrát Kickvale',
     },
     storeEnergyReward: {
@@ -572,7 +572,7 @@ export default {
     reconnect: {
       title: 'ODPOJENO',
       text: 'MÁME MENŠÍ\nTECHNICKÉ POTÍŽE,\nNAČTI PROSÍM HRU ZNOVU',
-      button: 'NAČÍST',
+      button: 'NAČÍST ZNOVU',
     },
     kick: {
       title: 'INFO',
@@ -712,7 +712,7 @@ export default {
       title: 'HERNÍ BONUSY',
       reward: 'ODMĚNA',
       initial: 'ZÁKLAD',
-      liveMatch: 'ŽIVÝ\nZÁPAS',
+      liveMatch: 'HRA\nNAŽIVO',
       levelBonus: 'BONUS\nÚROVNĚ',
       multiplierBonus: 'BONUS\nNÁSOBITELE',
       multiplier: 'NÁSOBITEL',
@@ -806,7 +806,7 @@ export default {
     annotation_2: 'TVŮJ CÍL: DRŽET MÍČ VÍC NEŽ SOUPEŘ.\nA PAK DÁT GÓL!',
     annotation_3: 'MÍČ MÁ SOUPEŘ.\nHRAJ A SBÍREJ KARTY SKLUZU, AŤ HO ZÍSKÁŠ ZPĚT!',
     annotation_4: 'VÝBORNĚ!\nTEĎ MÁŠ MÍČ TY',
-    annotation_5: 'VYSTŘEL A ZÍSKEJ DRŽENÍ MÍČE I ZKUŠENOSTI',
+    annotation_5: 'STŘELOU ZVÝŠÍŠ DRŽENÍ MÍČE A ZÍSKÁŠ ZKUŠENOSTI',
     annotation_6: 'SOUPEŘOVY RUKAVICE TVOU STŘELU ZASTAVILY',
     annotation_7: 'RUKAVICE TĚ CHRÁNÍ PŘED ÚTOKY SOUPEŘE',
     annotation_8: 'ENERGIE TĚ DRŽÍ VE HŘE (bez ní si nezahraješ)',

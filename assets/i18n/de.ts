@@ -3,7 +3,7 @@ import type { TextTable } from './TextTable';
 export default {
   scene: {
     loading: {
-      privacyPolicy: 'BITTE LIES UND BESTÄTIGE\nUNSERE <u>SPIELREGELN UND\nDATENSCHUTZERKLÄRUNG</u>',
+      privacyPolicy: 'BITTE LIES UND AKZEPTIERE\nUNSERE <u>SPIELREGELN UND\nDATENSCHUTZERKLÄRUNG</u>',
       buttonGoogle: 'WEITER MIT GOOGLE',
       buttonFacebook: 'WEITER MIT FACEBOOK',
       buttonGuest: 'PLAY AS GUEST',
@@ -20,7 +20,7 @@ export default {
       progressEstablishingConnection: 'ESTABLISHING CONNECTION',
       progressGettingThingsReady: 'GETTING THINGS READY',
       nickname: {
-        labelTop: 'WILLKOMMEN IN',
+        labelTop: 'WILLKOMMEN BEI',
         nicknameBoxTitle: 'DEIN NAME',
         nicknameBoxPlaceholder: 'NAMEN EINGEBEN',
         nextButton: 'WEITER',
@@ -63,8 +63,8 @@ export default {
       roll: {
         energyIn: '%{value} ENERGIE IN:',
         outOfStamina: 'OUT OF MOVES',
-        autoSpinOff: 'HALTEN FÜR AUTO-SPIEL',
-        autoSpinOn: 'AUTO-SPIEL AKTIV',
+        autoSpinOff: 'FÜR AUTOPLAY HALTEN',
+        autoSpinOn: 'AUTOPLAY AKTIV',
         multiplierUpper: 'MAX. MULTIPLIKATOR',
         multiplierLower: 'JETZT X%{value}',
       },
@@ -105,9 +105,9 @@ export default {
           instructionBottom: 'The strength is shown in the top right corner of each card.',
           cardsTitle: 'YOUR CARDS',
           cardHelp_0:
-            '<color=#ff8126>DRIBBLE </c>may start\nthe scoring minigame\nor take you\nfar forward on a\nwin. If it fails,\nyou drop back.',
+            '<color=#ff8126>DRIBBLE </c>may start\nthe scoring minigame\nor take you far\nforward on a win.\nIf it fails,\nyou drop back.',
           cardHelp_1:
-            '<color=#53b6ff>SHOT </c>scores on a\nwin, whatever gloves\nyour opponent holds.\nIf it fails,\nyou drop back.',
+            '<color=#53b6ff>SHOT </c>scores on a win,\nwhatever gloves\nyour opponent holds.\nIf it fails,\nyou drop back.',
           cardHelp_2: '<color=#38f65a>PASS </c>may take you\na little forward\non a win. Failing\nhas no effect.',
         },
       },
@@ -621,7 +621,7 @@ export default {
     },
     deleteAccount: {
       title: 'ACHTUNG',
-      text: 'DEIN KONTO WIRD ENDGÜLTIG GELÖSCHT\nUND DEIN GESAMTER FORTSCHRITT GEHT VERLOREN\nWILLST DU WIRKLICH FORTFAHREN?',
+      text: 'DEIN KONTO WIRD ENDGÜLTIG GELÖSCHT\nUND DEIN SPIELSTAND GEHT VERLOREN\nWILLST DU WIRKLICH FORTFAHREN?',
       buttonYes: 'JA',
       buttonNo: 'NEIN',
     },
@@ -799,7 +799,7 @@ export default {
   },
   tutorial: {
     annotation: {
-      tapToContinue: 'TIPPEN ZUM FORTFAHREN',
+      tapToContinue: 'ZUM FORTFAHREN TIPPEN',
     },
     annotation_0: 'DAS IST DER PLATZ, AUF DEM DIE TEAMS ANTRETEN',
     annotation_1: 'DEINE AKTIONEN BRINGEN ERFAHRUNG UND BALLBESITZ.\nSTEIG AUF UND ZIEH AN DEINEN GEGNERN VORBEI!',
@@ -812,7 +812,7 @@ export default {
     annotation_8: 'ENERGIE HÄLT DICH IM SPIEL (ohne sie geht nichts)',
     annotation_9: 'DU BIST DRAN!',
     annotation_10: 'STARKER SCHUSS!',
-    annotation_welcome: 'WILLKOMMEN IN\n<color=#22E0D0>KICKVALE</c>!',
+    annotation_welcome: 'WILLKOMMEN BEI\n<color=#22E0D0>KICKVALE</c>!',
     annotation_trainingCamp: 'ERST NACH DEM TRAININGSLAGER KANNST DU EINEM TEAM BEITRETEN',
     annotation_enterMatch1st: 'ANPFIFF ZU DEINEM ERSTEN TRAININGSSPIEL!',
     annotation_clickGo1st: 'DRÜCK <color=#08c418>GO!</c> UND LEG LOS',
@@ -828,7 +828,7 @@ export default {
     annotation_enterMatch2nd: 'DAS ZWEITE TRAINING HAT ES IN SICH. BEREIT?',
     annotation_otherPlayersOnField:
       'JETZT STEHEN WEITERE SPIELER AUF DEM PLATZ.\nIM SPIEL KANNST DU MIT IHNEN INTERAGIEREN',
-    annotation_passExplanation: 'PASS ZU EINEM MITSPIELER, UM NACH VORN ZU KOMMEN',
+    annotation_passExplanation: 'SPIEL EINEN MITSPIELER AN, UM NACH VORN ZU KOMMEN',
     annotation_firstPassCompleted: 'DIE MITTELLINIE LIEGT HINTER DIR.\nWEITER SO!',
     annotation_secondGateShotAvailable: 'WIEDER IN DER LETZTEN ZONE. GLEICH KANNST DU ABZIEHEN!',
     annotation_gateShotFailed: 'KNAPP!\nDER <color=#dc6828><b>HANDSCHUH</c></b> DES GEGNERS WAR NOCH DRAN',

@@ -104,9 +104,9 @@ export default {
           instructionBottom: 'The strength is shown in the top right corner of each card.',
           cardsTitle: 'YOUR CARDS',
           cardHelp_0:
-            '<color=#ff8126>DRIBBLE </c>may start\nthe scoring minigame\nor take you\nfar forward on a\nwin. If it fails,\nyou drop back.',
+            '<color=#ff8126>DRIBBLE </c>may start\nthe scoring minigame\nor take you far\nforward on a win.\nIf it fails,\nyou drop back.',
           cardHelp_1:
-            '<color=#53b6ff>SHOT </c>scores on a\nwin, whatever gloves\nyour opponent holds.\nIf it fails,\nyou drop back.',
+            '<color=#53b6ff>SHOT </c>scores on a win,\nwhatever gloves\nyour opponent holds.\nIf it fails,\nyou drop back.',
           cardHelp_2: '<color=#38f65a>PASS </c>may take you\na little forward\non a win. Failing\nhas no effect.',
         },
       },

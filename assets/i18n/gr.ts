@@ -63,9 +63,9 @@ export default {
       roll: {
         energyIn: '%{value} ΕΝΕΡΓΕΙΑ ΣΕ:',
         outOfStamina: 'ΤΕΛΟΣ ΚΙΝΗΣΕΩΝ',
-        autoSpinOff: 'ΚΡΑΤΑ ΓΙΑ ΑΥΤΟΜΑΤΟ',
+        autoSpinOff: 'ΚΡΑΤΑ ΓΙΑ AUTO-PLAY',
         autoSpinOn: 'AUTO-PLAY ACTIVE',
-        multiplierUpper: 'ΜΕΓ. ΠΟΛΛΑΠΛ/ΣΤΗΣ',
+        multiplierUpper: 'ΜΕΓΙΣΤΟΣ ΠΟΛΛ/ΣΤΗΣ',
         multiplierLower: 'ΤΩΡΑ X%{value}',
       },
       minigames: {
@@ -147,7 +147,7 @@ export default {
         goals: 'ΓΚΟΛ',
         editLabel: 'ΑΛΛΑΓΗ',
         edit: {
-          kickMessage: 'ΝΑ ΔΙΩΧΤΕΙ Ο ΠΑΙΚΤΗΣ;',
+          kickMessage: 'ΝΑ ΑΠΟΒΛΗΘΕΙ Ο ΠΑΙΚΤΗΣ;',
           confirm: 'ΕΠΙΒΕΒΑΙΩΣΗ',
           close: 'ΑΚΥΡΩΣΗ',
           kickButtonYes: 'ΝΑΙ',
@@ -225,7 +225,7 @@ export default {
         NATIONAL_CUP: 'NATIONAL_CUP',
         leagueDay: 'EUROPEAN LEAGUE - DAY %{current}/%{max}',
         current: 'ΤΩΡΑ',
-        past: 'ΕΓΙΝΕ',
+        past: 'ΕΛΗΞΕ',
         future: 'ΠΡΟΣΕΧΩΣ',
         newSeason: 'Η ΝΕΑ ΣΕΖΟΝ ΞΕΚΙΝΑ ΣΥΝΤΟΜΑ',
         addFriends: 'ΠΡΟΣΘΗΚΗ ΦΙΛΩΝ',
@@ -266,7 +266,7 @@ export default {
         tomorrow: 'ΑΥΡΙΟ',
         yesterday: 'ΧΘΕΣ',
         future: 'ΠΡΟΣΕΧΩΣ',
-        past: 'ΕΓΙΝΕ',
+        past: 'ΕΛΗΞΕ',
         day: 'ΜΕΡΑ %{current}/%{max}',
         leagueDivision: 'ΚΑΤΗΓΟΡΙΑ',
         timerDays: 'ΜΕΡΕΣ',
@@ -306,7 +306,7 @@ export default {
         rankingTab: 'ΚΑΤΑΤΑΞΗ',
         freeReward: 'ΔΩΡΕΑΝ ΕΠΑΘΛΟ',
         activateButton: 'ΕΝΕΡΓΟΠΟΙΗΣΗ %{value}',
-        passDescription: 'ΕΝΕΡΓΟΠΟΙΗΣΕ ΤΟ <color=#fdd65b>GOLDEN PASS</c>\nΓΙΑ ΠΙΟ ΠΟΛΛΗ ΔΡΑΣΗ',
+        passDescription: 'ΕΝΕΡΓΟΠΟΙΗΣΕ ΤΟ <color=#fdd65b>GOLDEN PASS</c>\nΓΙΑ ΠΕΡΙΣΣΟΤΕΡΗ ΔΡΑΣΗ',
         bonusDescription: '+%{value}% ΑΝΑΠΛΗΡΩΣΗ ΕΝΕΡΓΕΙΑΣ',
         passActiveDescription: 'ΤΟ <color=#fdd65b>GOLDEN PASS</c> ΕΙΝΑΙ ΕΝΕΡΓΟ',
         seasonDays: 'ΜΕΡΑ %{current}/%{max}',
@@ -371,7 +371,7 @@ export default {
       },
       chat: {
         title: 'ΤΣΑΤ ΟΜΑΔΑΣ',
-        unavailable: 'ΤΟ ΤΣΑΤ ΔΕΝ ΕΙΝΑΙ ΔΙΑΘΕΣΙΜΟ ΠΡΟΣΩΡΙΝΑ',
+        unavailable: 'ΤΟ ΤΣΑΤ ΕΙΝΑΙ ΠΡΟΣΩΡΙΝΑ ΜΗ ΔΙΑΘΕΣΙΜΟ',
         playersOnline: 'Σε σύνδεση: %{current}/%{max}',
         sendAsSpecial: 'Αποστολή ως ειδικό μήνυμα',
         sendButton: 'ΣΤΕΙΛΕ',
@@ -482,7 +482,7 @@ export default {
     liveMatchReward: {
       title: 'Ο ΑΓΩΝΑΣ ΑΡΧΙΣΕ!',
       text: 'ΤΟ ΕΠΑΘΛΟ ΣΟΥ:',
-      bonus: 'ΜΠΟΝΟΥΣ ΖΩΝΤΑΝΟΥ ΜΑΤΣ:',
+      bonus: 'ΜΠΟΝΟΥΣ ΖΩΝΤΑΝΟΥ ΑΓΩΝΑ:',
       button: 'OK',
     },
     goalinfo: {
@@ -571,7 +571,7 @@ export default {
       endsIn: 'ΛΗΓΕΙ ΣΕ:',
     },
     reconnect: {
-      title: 'ΑΠΟΣΥΝΔΕΣΗ',
+      title: 'ΧΩΡΙΣ ΣΥΝΔΕΣΗ',
       text: 'ΑΝΤΙΜΕΤΩΠΙΖΟΥΜΕ\nΤΕΧΝΙΚΑ ΠΡΟΒΛΗΜΑΤΑ,\nΦΟΡΤΩΣΕ ΞΑΝΑ ΤΗΝ ΕΦΑΡΜΟΓΗ',
       button: 'ΑΝΑΝΕΩΣΗ',
     },
@@ -710,10 +710,10 @@ export default {
   },
   window: {
     slotBonusInfo: {
-      title: 'ΜΠΟΝΟΥΣ ΑΓΩΝΑ',
+      title: 'ΜΠΟΝΟΥΣ ΠΑΙΧΝΙΔΙΟΥ',
       reward: 'ΕΠΑΘΛΟ',
       initial: 'ΒΑΣΗ',
-      liveMatch: 'ΖΩΝΤΑΝΟ\nΜΑΤΣ',
+      liveMatch: 'ΖΩΝΤΑΝΟΣ\nΑΓΩΝΑΣ',
       levelBonus: 'ΜΠΟΝΟΥΣ\nΕΠΙΠΕΔΟΥ',
       multiplierBonus: 'ΜΠΟΝΟΥΣ\nΠΟΛΛ/ΣΤΗ',
       multiplier: 'ΠΟΛΛ/ΣΤΗΣ',
@@ -804,7 +804,7 @@ export default {
     },
     annotation_0: 'ΑΥΤΟ ΕΙΝΑΙ ΤΟ ΓΗΠΕΔΟ ΟΠΟΥ ΑΓΩΝΙΖΟΝΤΑΙ ΟΙ ΟΜΑΔΕΣ',
     annotation_1: 'ΟΙ ΚΙΝΗΣΕΙΣ ΣΟΥ ΔΙΝΟΥΝ ΕΜΠΕΙΡΙΑ ΚΑΙ ΚΑΤΟΧΗ.\nΑΝΕΒΑ ΕΠΙΠΕΔΟ ΚΑΙ ΞΕΠΕΡΑΣΕ ΤΟΥΣ ΑΝΤΙΠΑΛΟΥΣ!',
-    annotation_2: 'Ο ΣΤΟΧΟΣ: ΠΙΟ ΠΟΛΛΗ ΚΑΤΟΧΗ ΑΠΟ ΤΟΝ ΑΝΤΙΠΑΛΟ.\nΚΑΙ ΜΕΤΑ, ΤΟ ΓΚΟΛ!',
+    annotation_2: 'Ο ΣΤΟΧΟΣ: ΜΕΓΑΛΥΤΕΡΗ ΚΑΤΟΧΗ ΑΠΟ ΤΟΝ ΑΝΤΙΠΑΛΟ.\nΚΑΙ ΜΕΤΑ, ΤΟ ΓΚΟΛ!',
     annotation_3: 'Ο ΑΝΤΙΠΑΛΟΣ ΕΧΕΙ ΤΗΝ ΜΠΑΛΑ.\nΠΑΙΞΕ ΚΑΙ ΜΑΖΕΨΕ ΚΑΡΤΕΣ ΤΑΚΛΙΝ ΓΙΑ ΝΑ ΤΗΝ ΚΛΕΨΕΙΣ!',
     annotation_4: 'ΜΠΡΑΒΟ!\nΗ ΜΠΑΛΑ ΕΙΝΑΙ ΤΩΡΑ ΔΙΚΗ ΣΟΥ',
     annotation_5: 'ΣΟΥΤΑΡΕ ΓΙΑ ΝΑ ΚΕΡΔΙΣΕΙΣ ΚΑΤΟΧΗ ΚΑΙ ΕΜΠΕΙΡΙΑ',
@@ -836,7 +836,7 @@ export default {
     annotation_shieldsExplanation:
       'ΤΩΡΑ ΕΧΕΙΣ ΚΙ ΕΣΥ <color=#dc6828><b>ΓΑΝΤΙΑ</c></b>!\nΤΗΝ ΕΠΟΜΕΝΗ ΦΟΡΑ ΕΝΑ <color=#dc6828><b>ΓΑΝΤΙ</c></b> ΘΑ ΣΩΣΕΙ ΤΗΝ ΕΣΤΙΑ ΣΟΥ',
     annotation_newGoalMotivation: 'ΠΑΜΕ ΓΙΑ ΑΛΛΟ ΕΝΑ <color=#08c418><b>ΓΚΟΛ</c></b>!\nΞΕΡΕΙΣ ΤΟΝ ΤΡΟΠΟ',
-    annotation_energyExplanation: 'ΠΑΡΕ ΕΝΑ ΠΟΤΟ ΓΕΜΑΤΟ <color=#147aff><b>ΕΝΕΡΓΕΙΑ</c></b>.\nΘΑ ΣΕ ΑΝΑΝΕΩΣΕΙ!',
+    annotation_energyExplanation: 'ΠΑΡΕ ΕΝΑ ΡΟΦΗΜΑ ΓΕΜΑΤΟ <color=#147aff><b>ΕΝΕΡΓΕΙΑ</c></b>.\nΘΑ ΣΕ ΑΝΑΝΕΩΣΕΙ!',
     annotation_secondGateShotSuccess:
       'ΜΠΡΑΒΟ!\nΚΕΡΔΙΣΕΣ ΕΝΑΝ <color=#08c418><b>ΠΟΝΤΟ ΓΚΟΛ</c></b>.\nΣΟΥΤΑΡΕ ΞΑΝΑ ΓΙΑ ΝΑ ΣΚΟΡΑΡΕΙΣ!',
     annotation_secondModuleFinalGoal: 'ΤΙ ΓΚΟΛΑΡΑ!',

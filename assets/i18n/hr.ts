@@ -4,8 +4,8 @@ export default {
   scene: {
     loading: {
       privacyPolicy: 'PROČITAJ I POTVRDI DA PRIHVAĆAŠ NAŠA\n<u>PRAVILA I POLITIKU PRIVATNOSTI</u>',
-      buttonGoogle: 'NASTAVI UZ GOOGLE',
-      buttonFacebook: 'NASTAVI UZ FACEBOOK',
+      buttonGoogle: 'NASTAVI S GOOGLEOM',
+      buttonFacebook: 'NASTAVI S FACEBOOKOM',
       buttonGuest: 'PLAY AS GUEST',
       buttonApple: 'CONTINUE WITH APPLE',
       playerCreate: {
@@ -20,13 +20,13 @@ export default {
       progressEstablishingConnection: 'POVEZIVANJE',
       progressGettingThingsReady: 'POSLJEDNJE PRIPREME',
       nickname: {
-        labelTop: 'DOBRO DOŠLI U',
+        labelTop: 'DOBRO DOŠAO U',
         nicknameBoxTitle: 'TVOJE IME',
         nicknameBoxPlaceholder: 'UPIŠI SVOJE IME',
         nextButton: 'DALJE',
       },
       division: {
-        labelTop: 'DOBRO DOŠLI NA',
+        labelTop: 'DOBRO DOŠAO NA',
         labelBottom: 'EUROPSKO PRVENSTVO',
         buttonContinue: 'NASTAVI',
       },
@@ -54,11 +54,11 @@ export default {
       },
       segmentClosedUI: {
         titleSegment: 'VRIJEME JE ISTEKLO\nNASTAVAK USKORO...',
-        titleRegularTime: 'KRAJ REGULARNOG DIJELA\nSLIJEDE JEDANAESTERCI...',
+        titleRegularTime: 'KRAJ REGULARNOG DIJELA\nSLIJEDE PENALI...',
         titleMatch: 'KRAJ UTAKMICE',
         buttonSegment: 'SLJEDEĆI DIO',
         buttonPenalty: 'PENALI',
-        buttonMatch: 'NA REZULTAT',
+        buttonMatch: 'VIDI REZULTAT',
       },
       roll: {
         energyIn: '%{value} ENERGIJE ZA:',
@@ -166,7 +166,7 @@ export default {
         transferStatus: 'PRIJELAZNI ROK',
       },
       transfer: {
-        title: 'PRELAZIŠ DRUGAMO?',
+        title: 'MIJENJAŠ MOMČAD?',
         open: 'OTVOREN',
         closed: 'ZATVOREN',
         status: 'PRIJELAZNI ROK',
@@ -248,7 +248,7 @@ export default {
         backButton: 'NATRAG',
         rewardMain: 'PREMIJA ZA NASTUP:',
         rewardGoalBonus: 'BONUS ZA GOL:',
-        rewardAssistBonus: 'BONUS ZA ASIST.:',
+        rewardAssistBonus: 'BONUS ZA ASISTENCIJU:',
       },
       leaderboard: {
         europeanLeague: 'EUROPSKA\nLIGA',
@@ -470,7 +470,7 @@ export default {
       button: 'OK',
     },
     seasonEnd: {
-      title: 'DOBRO DOŠLI U SEZONU %{value}',
+      title: 'DOBRO DOŠAO U SEZONU %{value}',
       leagueTitle: 'TVOJA LIGA',
       league: 'LIGA %{value}',
       superLeague: 'KICKVALE LIGA',
@@ -570,8 +570,8 @@ export default {
     },
     reconnect: {
       title: 'VEZA PREKINUTA',
-      text: 'IMAMO MANJIH\nTEHNIČKIH POTEŠKOĆA,\nPONOVNO POKRENI IGRU',
-      button: 'POKRENI',
+      text: 'IMAMO MANJIH\nTEHNIČKIH POTEŠKOĆA,\nPONOVNO UČITAJ IGRU',
+      button: 'PONOVNO UČITAJ',
     },
     kick: {
       title: 'INFO',
@@ -647,7 +647,7 @@ export default {
       totalWin: 'UKUPNI DOBITAK',
       passTheBall: 'DODAJ LOPTU',
       gateShot: 'UDARAC NA GOL!',
-      miss: 'NETOČNO!',
+      miss: 'LOŠ PAS!',
       continueButton: 'NASTAVI',
     },
     teamCreation: {
@@ -811,7 +811,7 @@ export default {
     annotation_8: 'ENERGIJA TE DRŽI U IGRI',
     annotation_9: 'TI SI NA POTEZU!',
     annotation_10: 'SJAJAN UDARAC!',
-    annotation_welcome: 'DOBRO DOŠLI U\n<color=#22E0D0>KICKVALE</c>!',
+    annotation_welcome: 'DOBRO DOŠAO U\n<color=#22E0D0>KICKVALE</c>!',
     annotation_trainingCamp: 'ODRADI PRIPREME PA SE MOŽEŠ PRIDRUŽITI MOMČADI',
     annotation_enterMatch1st: 'KREĆE TVOJA PRVA PRIPREMNA UTAKMICA!',
     annotation_clickGo1st: 'PRITISNI <color=#08c418>GO!</c> I ZAIGRAJ',

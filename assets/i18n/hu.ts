@@ -9,7 +9,7 @@ export default {
       buttonGuest: 'PLAY AS GUEST',
       buttonApple: 'CONTINUE WITH APPLE',
       playerCreate: {
-        title: 'HOZD LÉTRE\nJÁTÉKOSODAT',
+        title: 'HOZD LÉTRE\nA JÁTÉKOSODAT',
         buttonContinue: 'FOLYTATÁS',
       },
       progressCommonAssets: 'JÁTÉK BETÖLTÉSE',
@@ -32,7 +32,7 @@ export default {
       },
       team: {
         labelTop: 'VÁLASSZ CSAPATOT',
-        buttonJoin: 'BELÉPÉS',
+        buttonJoin: 'CSATLAKOZÁS',
         buttonJoinLevelLimit: 'LVL %{value}+',
         buttonKicked: 'KICKED OUT',
         info: 'INFO',
@@ -84,7 +84,7 @@ export default {
       },
       penaltyTitle: 'TIZENEGYESEK',
       duelMinigame: {
-        chooseLabel: 'VÁLASSZ MEGOLDÁST!',
+        chooseLabel: 'VÁLASSZ AKCIÓT!',
         vs: 'VS',
         continueButton: 'FOLYTATÁS',
         chances_1: 'GYENGE',
@@ -184,7 +184,7 @@ export default {
         acceptButton: 'ELFOGADÁS',
         rejectButton: 'ELUTASÍTÁS',
         cancelButton: 'MÉGSE',
-        approvalTimer: 'BELÉPÉSI HATÁRIDŐ:',
+        approvalTimer: 'CSATLAKOZÁSI HATÁRIDŐ:',
       },
       match: {
         divisionTitle: 'EURÓPA-BAJNOKSÁG',
@@ -223,12 +223,12 @@ export default {
         EUROPEAN_CUP: 'EURÓPAI_KUPA',
         NATIONAL_LEAGUE: 'NATIONAL_LEAGUE',
         NATIONAL_CUP: 'NATIONAL_CUP',
-        leagueDay: 'EURÓPAI LIGA - %{current}/%{max}. FORDULÓ',
+        leagueDay: 'EURÓPAI LIGA - FORDULÓ: %{current}/%{max}',
         current: 'AKTUÁLIS',
         past: 'KORÁBBI',
         future: 'KÉSŐBBI',
         newSeason: 'HAMAROSAN ÚJ SZEZON INDUL',
-        addFriends: 'BARÁTOK HÍVÁSA',
+        addFriends: 'BARÁTOK MEGHÍVÁSA',
       },
       segment: {
         linePass: '<b>%{player1}</b> PASSZOL, <b>%{player2}</b> KAPJA A LABDÁT',
@@ -267,7 +267,7 @@ export default {
         yesterday: 'TEGNAP',
         future: 'KÉSŐBBI',
         past: 'KORÁBBI',
-        day: '%{current}/%{max}. NAP',
+        day: 'NAP: %{current}/%{max}',
         leagueDivision: 'OSZTÁLY',
         timerDays: 'NAP',
         timerHours: 'ÓRA',
@@ -304,12 +304,12 @@ export default {
       goldenBoot: {
         rewardTab: 'JUTALMAK',
         rankingTab: 'RANGLISTA',
-        freeReward: 'INGYEN JUTALOM',
+        freeReward: 'INGYENES JUTALOM',
         activateButton: 'AKTIVÁLÁS %{value}',
         passDescription: 'A <color=#fdd65b>GOLDEN PASS</c> AKTIVÁLÁSÁVAL\nMÉG JOBB A JÁTÉK',
         bonusDescription: '+%{value}% ENERGIATÖLTÉS',
         passActiveDescription: 'A <color=#fdd65b>GOLDEN PASS</c> AKTÍV',
-        seasonDays: '%{current}/%{max}. NAP',
+        seasonDays: 'NAP: %{current}/%{max}',
         claimReward: 'ÁTVÉTEL',
         rewardClaimed: 'ÁTVÉVE',
         passMessageTitle: 'A GOLDEN PASS AKTÍV!',
@@ -321,7 +321,7 @@ export default {
         leaderboardHeaderReward: 'JUTALOM',
       },
       tournament: {
-        tapToPlay: 'KOPPINTS IDE',
+        tapToPlay: 'KOPPINTS ÉS JÁTSSZ',
         liveMatch: 'ÉLŐ',
         currentDay: 'AKTUÁLIS',
         nextDay: 'KÖVETKEZŐ',
@@ -471,7 +471,7 @@ export default {
       button: 'OK',
     },
     seasonEnd: {
-      title: 'RAJTOL AZ IDÉNY: %{value}. SZEZON',
+      title: '%{value}. SZEZON: ÜDV A PÁLYÁN!',
       leagueTitle: 'A LIGÁD',
       league: '%{value}. LIGA',
       superLeague: 'KICKVALE LIGA',
@@ -552,8 +552,8 @@ export default {
       tournamentIsUnavailable: 'COMPETITION WILL START SOON',
     },
     addFriends: {
-      text: 'HÍVD MEG BARÁTAIDAT,\nÉS JUTALMAT KAPSZ!',
-      title: 'BARÁTOK HÍVÁSA',
+      text: 'HÍVD MEG A BARÁTAIDAT,\nÉS JUTALMAT KAPSZ!',
+      title: 'BARÁTOK MEGHÍVÁSA',
       button: 'MEGHÍVÁS',
       rewardText: 'BARÁTONKÉNT',
       shareMessage: 'Gyere, vár a Kickvale',
@@ -564,7 +564,7 @@ export default {
       button: 'TOVÁBB',
     },
     sale: {
-      percentLabel: '%{value}% AKCIÓ',
+      percentLabel: '%{value}% KEDVEZMÉNY',
       gold: 'ARANY',
       button: 'MEGVESZEM!',
       endsIn: 'HÁTRAVAN:',
@@ -586,7 +586,7 @@ export default {
     },
     joinTeamFailure: {
       title: 'HIBA',
-      text: 'NEM SIKERÜLT BELÉPNI,\nA KERET BETELT',
+      text: 'NEM SIKERÜLT CSATLAKOZNI,\nA KERET BETELT',
       button: 'OK',
     },
     store: {
@@ -648,7 +648,7 @@ export default {
       totalWin: 'ÖSSZNYEREMÉNY',
       passTheBall: 'PASSZOLJ',
       gateShot: 'KAPURA LÖVÉS!',
-      miss: 'ELADVA!',
+      miss: 'ROSSZ PASSZ!',
       continueButton: 'FOLYTATÁS',
     },
     teamCreation: {
@@ -803,7 +803,7 @@ export default {
     },
     annotation_0: 'EZEN A PÁLYÁN CSAPNAK ÖSSZE A CSAPATOK',
     annotation_1: 'AKCIÓID TAPASZTALATOT ÉS LABDABIRTOKLÁST HOZNAK.\nLÉPJ SZINTET, ÉS ELŐZD MEG ELLENFELEIDET!',
-    annotation_2: 'A CÉL: BIRTOKOLD TÖBBET A LABDÁT AZ ELLENFÉLNÉL.\nAZTÁN JÖHET A GÓL!',
+    annotation_2: 'A CÉL: TÖBBET LEGYEN NÁLAD A LABDA, MINT AZ ELLENFÉLNÉL.\nAZTÁN JÖHET A GÓL!',
     annotation_3: 'AZ ELLENFÉLNÉL A LABDA.\nJÁTSSZ, ÉS SZEREZD VISSZA SZERELÉSKÁRTYÁKKAL!',
     annotation_4: 'SZÉP VOLT!\nMOST NÁLAD A LABDA',
     annotation_5: 'LŐJ, HOGY LABDABIRTOKLÁST ÉS TAPASZTALATOT SZEREZZ',
@@ -842,7 +842,7 @@ export default {
     enemyTeamName: 'VENDÉGEK',
     myTeamName: 'HAZAIAK',
     matchTitle: '%{value}. EDZÉS',
-    lockedMatch: 'FEJEZD BE AZ EDZÉST, HOGY CSAPATBA LÉPHESS, ÉS ITT JÁTSZHASS: LIGA %{value}',
+    lockedMatch: 'FEJEZD BE AZ EDZÉST, HOGY CSAPATBAN JÁTSZHASS. A KEZDŐ LIGÁD: %{value}',
     skipLabel: 'SKIP TUTORIAL',
   },
 } satisfies TextTable;

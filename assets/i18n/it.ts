@@ -20,7 +20,7 @@ export default {
       progressEstablishingConnection: 'CONNESSIONE IN CORSO',
       progressGettingThingsReady: 'ULTIMI PREPARATIVI',
       nickname: {
-        labelTop: 'BENVENUTO A',
+        labelTop: 'BENVENUTO IN',
         nicknameBoxTitle: 'IL TUO NOME',
         nicknameBoxPlaceholder: 'SCRIVI IL TUO NOME',
         nextButton: 'AVANTI',
@@ -54,7 +54,7 @@ export default {
       },
       segmentClosedUI: {
         titleSegment: 'TEMPO SCADUTO\nA BREVE SI RIPARTE...',
-        titleRegularTime: 'TEMPI FINITI, SI VA AI RIGORI...',
+        titleRegularTime: 'TRIPLICE FISCHIO! SI VA AI RIGORI...',
         titleMatch: 'PARTITA FINITA',
         buttonSegment: 'PROSSIMO TEMPO',
         buttonPenalty: 'RIGORI',
@@ -63,7 +63,7 @@ export default {
       roll: {
         energyIn: '%{value} ENERGIA TRA:',
         outOfStamina: 'MOSSE ESAURITE',
-        autoSpinOff: 'TIENI PER GIOCO AUTO',
+        autoSpinOff: 'TIENI PREMUTO: GIOCO AUTO',
         autoSpinOn: 'GIOCO AUTO ATTIVO',
         multiplierUpper: 'MOLTIPLICATORE MAX',
         multiplierLower: 'ORA X%{value}',
@@ -95,7 +95,7 @@ export default {
         card_1: 'TIRO',
         card_2: 'PASSAGGIO',
         card_3: 'INTERCETTO',
-        card_4: 'MURO',
+        card_4: 'RESPINTA',
         card_5: 'CONTRASTO',
         help: {
           title: 'COME SI GIOCA',
@@ -196,7 +196,7 @@ export default {
         buttonPlayMySegment: 'GIOCA',
         buttonPlayOtherSegment: 'AIUTA',
         segmentNoPlayerLabel: 'POSTO LIBERO',
-        live: 'IN CORSO',
+        live: 'DIRETTA',
         tomorrow: 'DOMANI',
         upcoming: 'IN ARRIVO',
         finished: 'TERMINATA',
@@ -207,7 +207,7 @@ export default {
         tabToday: 'OGGI',
         tabSchedule: 'CALENDARIO',
         inNDays: 'TRA %{value} GIORNI',
-        tutorialLocked: 'FINISCI DI ALLENARTI PER GIOCARE',
+        tutorialLocked: "COMPLETA PRIMA L'ALLENAMENTO",
         buttonTutorial: 'ALLENATI',
         buttonPlay: 'GIOCA',
         matchType_1: 'LEGA EUROPEA',
@@ -321,7 +321,7 @@ export default {
       },
       tournament: {
         tapToPlay: 'TOCCA E GIOCA',
-        liveMatch: 'IN CORSO',
+        liveMatch: 'DIRETTA',
         currentDay: 'ATTUALE',
         nextDay: 'PROSSIMO',
         previousDay: 'PRECEDENTE',
@@ -487,7 +487,7 @@ export default {
     },
     goalinfo: {
       goal: 'GOL!',
-      assisted: "FA L'ASSIST",
+      assisted: "FIRMA L'ASSIST",
     },
     trainingContestWindow: {
       title: 'TRAINING CONTEST',
@@ -649,7 +649,7 @@ export default {
       totalWin: 'VINCITA TOTALE',
       passTheBall: 'PASSA LA PALLA',
       gateShot: 'TIRO IN PORTA!',
-      miss: 'PERSA!',
+      miss: 'PALLA PERSA!',
       continueButton: 'CONTINUA',
     },
     teamCreation: {
@@ -693,7 +693,7 @@ export default {
     },
     invalidVersion: {
       title: 'AVVISO',
-      text: 'LA TUA VERSIONE DEL GIOCO È VECCHIA. AGGIORNALA DALLO STORE.',
+      text: 'LA TUA VERSIONE DEL GIOCO È OBSOLETA. AGGIORNALA DALLO STORE.',
       button: 'AGGIORNA',
     },
     dailyBonus: {
@@ -713,7 +713,7 @@ export default {
       title: 'BONUS DI GIOCO',
       reward: 'PREMIO',
       initial: 'BASE',
-      liveMatch: 'PARTITA\nIN CORSO',
+      liveMatch: 'PARTITA\nIN DIRETTA',
       levelBonus: 'BONUS\nLIVELLO',
       multiplierBonus: 'BONUS\nMOLTIPL.',
       multiplier: 'MOLTIPL.',
@@ -813,7 +813,7 @@ export default {
     annotation_8: "L'ENERGIA TI TIENE IN PARTITA (senza non si gioca)",
     annotation_9: 'FAI LA TUA MOSSA!',
     annotation_10: 'BEL TIRO!',
-    annotation_welcome: 'BENVENUTO A\n<color=#22E0D0>KICKVALE</c>!',
+    annotation_welcome: 'BENVENUTO IN\n<color=#22E0D0>KICKVALE</c>!',
     annotation_trainingCamp: 'FINISCI IL RITIRO, POI POTRAI ENTRARE IN UNA SQUADRA',
     annotation_enterMatch1st: 'SI COMINCIA CON LA TUA PRIMA PARTITELLA!',
     annotation_clickGo1st: 'PREMI <color=#08c418>VIA!</c> PER INIZIARE A GIOCARE',

@@ -32,7 +32,7 @@ export default {
       },
       team: {
         labelTop: 'KIES JE TEAM',
-        buttonJoin: 'MEEDOEN',
+        buttonJoin: 'LID WORDEN',
         buttonJoinLevelLimit: 'LVL %{value}+',
         buttonKicked: 'KICKED OUT',
         info: 'INFO',
@@ -61,10 +61,10 @@ export default {
         buttonMatch: 'NAAR UITSLAG',
       },
       roll: {
-        energyIn: '%{value} ENERGIE OVER:',
+        energyIn: '%{value} ENERGIE BINNEN:',
         outOfStamina: 'GEEN ACTIES MEER',
-        autoSpinOff: 'HOUD VAST VOOR AUTO',
-        autoSpinOn: 'AUTOSPEL AAN',
+        autoSpinOff: 'HOUD VAST VOOR AUTOPLAY',
+        autoSpinOn: 'AUTOPLAY AAN',
         multiplierUpper: 'MAX MULTIPLIER',
         multiplierLower: 'NU X%{value}',
       },
@@ -72,7 +72,7 @@ export default {
         topLine: 'MINI',
         bottomLine: 'SPELLEN',
         typeG: 'SCHOT',
-        typeK: 'PASSEN',
+        typeK: 'STEEKPASS',
         typeP: 'CADEAU',
         typeV: 'DUEL',
       },
@@ -93,8 +93,8 @@ export default {
         chances_4: 'ZEER STERK',
         card_0: 'DRIBBEL',
         card_1: 'SCHOT',
-        card_2: 'PASSEN',
-        card_3: 'AFPAKKEN',
+        card_2: 'STEEKPASS',
+        card_3: 'ONDERSCHEPPEN',
         card_4: 'BLOK',
         card_5: 'SLIDING',
         help: {
@@ -109,7 +109,7 @@ export default {
           cardHelp_1:
             '<color=#53b6ff>SCHOT </c>is bij winst\naltijd raak, ook\ntegen handschoenen.\nMislukt het, dan\nval je terug.',
           cardHelp_2:
-            '<color=#38f65a>PASSEN </c>kan je bij\nwinst iets vooruit\nbrengen. Mislukt het,\ndan gebeurt er niets.',
+            '<color=#38f65a>STEEKPASS </c>kan je\nbij winst iets vooruit\nbrengen. Mislukt hij,\ndan gebeurt er niets.',
         },
       },
     },
@@ -184,7 +184,7 @@ export default {
         acceptButton: 'TOELATEN',
         rejectButton: 'WEIGEREN',
         cancelButton: 'ANNULEREN',
-        approvalTimer: 'TIJD OM IN TE STAPPEN:',
+        approvalTimer: 'TIJD OM LID TE WORDEN:',
       },
       match: {
         divisionTitle: 'EUROPEES KAMPIOENSCHAP',
@@ -228,7 +228,7 @@ export default {
         past: 'GESPEELD',
         future: 'KOMEND',
         newSeason: 'NIEUW SEIZOEN BEGINT BIJNA',
-        addFriends: 'VRIENDEN WERVEN',
+        addFriends: 'VRIENDEN TOEVOEGEN',
       },
       segment: {
         linePass: '<b>%{player1}</b> SPEELT DE BAL NAAR <b>%{player2}</b>',
@@ -241,8 +241,8 @@ export default {
       matchReward: {
         buttonCollect: 'PAK JE BELONING',
         topText: 'BELONINGEN',
-        buttonStats: 'CIJFERS',
-        statsTitle: 'CIJFERS',
+        buttonStats: 'STATISTIEKEN',
+        statsTitle: 'STATISTIEKEN',
         yourTeam: 'JOUW TEAM',
         opponentTeam: 'TEGENSTANDER',
         backButton: 'TERUG',
@@ -252,7 +252,7 @@ export default {
       },
       leaderboard: {
         europeanLeague: 'EUROPESE\nCOMPETITIE',
-        nationalChampionship: 'NATIONAAL\nKAMPIOENSCHAP',
+        nationalChampionship: 'LANDS-\nKAMPIOENSCHAP',
         championship: 'EUROPEES\nTOERNOOI',
         winnersCup: 'WINNAARSBEKER',
         nationalCup: 'NATIONAL\nCUP',
@@ -312,7 +312,7 @@ export default {
         seasonDays: 'DAG %{current}/%{max}',
         claimReward: 'OPHALEN',
         rewardClaimed: 'OPGEHAALD',
-        passMessageTitle: 'GOUDEN PAS IS ACTIEF!',
+        passMessageTitle: 'DE GOUDEN PAS IS ACTIEF!',
         passMessageText: 'JE HEBT DE SEIZOENSPAS GOUDEN SCHOEN ONTGRENDELD!\nDE PREMIUMBELONINGEN STAAN VOOR JE KLAAR',
         passMessageButton: 'OK',
         leaderboardHeaderRank: 'PLEK',
@@ -339,7 +339,7 @@ export default {
         place_3: '3RD',
       },
       schedule: {
-        draw: 'GELIJK',
+        draw: 'GELIJKSPEL',
       },
       penaltyMatch: {
         title: 'PENALTY CLASH',
@@ -554,10 +554,10 @@ export default {
     },
     addFriends: {
       text: 'NODIG VRIENDEN UIT\nEN WORD BELOOND!',
-      title: 'VRIENDEN WERVEN',
+      title: 'VRIENDEN TOEVOEGEN',
       button: 'NODIG VRIENDEN UIT',
       rewardText: 'PER VRIEND',
-      shareMessage: 'Speel mee met Kickvale',
+      shareMessage: 'Kom ook Kickvale spelen',
     },
     storeEnergyReward: {
       text: 'Aankoop gelukt',
@@ -587,7 +587,7 @@ export default {
     },
     joinTeamFailure: {
       title: 'FOUT',
-      text: 'MEEDOEN LUKT NIET,\nDE SELECTIE IS VOL',
+      text: 'LID WORDEN LUKT NIET,\nDE SELECTIE IS VOL',
       button: 'OK',
     },
     store: {
@@ -610,8 +610,8 @@ export default {
         on: 'AAN',
         off: 'UIT',
       },
-      deleteAccount: 'ACCOUNT WISSEN',
-      deleteAccountButton: 'WISSEN',
+      deleteAccount: 'ACCOUNT VERWIJDEREN',
+      deleteAccountButton: 'VERWIJDER',
       version: 'VERSIE %{value}',
       userId: 'SPELER-ID:\n%{value}',
       buttonClose: 'SLUITEN',
@@ -814,7 +814,7 @@ export default {
     annotation_9: 'MAAK JE ACTIE!',
     annotation_10: 'MOOI SCHOT!',
     annotation_welcome: 'WELKOM BIJ\n<color=#22E0D0>KICKVALE</c>!',
-    annotation_trainingCamp: 'NA HET TRAININGSKAMP KUN JE BIJ EEN TEAM',
+    annotation_trainingCamp: 'NA HET TRAININGSKAMP KUN JE LID WORDEN VAN EEN TEAM',
     annotation_enterMatch1st: 'TIJD VOOR JE EERSTE OEFENWEDSTRIJD!',
     annotation_clickGo1st: 'DRUK OP <color=#08c418>GO!</c> OM TE BEGINNEN',
     annotation_pressGo: 'DRUK OP <color=#08c418>GO!</c>',
@@ -840,11 +840,11 @@ export default {
     annotation_secondGateShotSuccess:
       'GOED GEDAAN!\nJE HEBT EEN <color=#08c418><b>SCOORPUNT</c></b> VERDIEND.\nSCHIET NOG EEN KEER OM TE SCOREN!',
     annotation_secondModuleFinalGoal: 'WAT EEN WERELDGOAL!',
-    annotation_tutorialCompleted: 'BASISTRAINING AFGEROND! NU KUN JE BIJ EEN TEAM.\nTIK OM DOOR TE GAAN',
+    annotation_tutorialCompleted: 'BASISTRAINING AFGEROND! NU KUN JE LID WORDEN VAN EEN TEAM.\nTIK OM DOOR TE GAAN',
     enemyTeamName: 'GASTEN',
     myTeamName: 'HOSTS',
     matchTitle: 'TRAINING %{value}',
-    lockedMatch: 'ROND DE TRAINING AF OM BIJ EEN TEAM TE KOMEN EN TE SPELEN IN LEAGUE %{value}',
+    lockedMatch: 'ROND DE TRAINING AF OM LID TE WORDEN VAN EEN TEAM EN TE SPELEN IN LEAGUE %{value}',
     skipLabel: 'SKIP TUTORIAL',
   },
 } satisfies TextTable;

@@ -4,8 +4,8 @@ export default {
   scene: {
     loading: {
       privacyPolicy: 'PRZECZYTAJ I ZAAKCEPTUJ NASZ\n<u>REGULAMIN I POLITYKĘ PRYWATNOŚCI</u>',
-      buttonGoogle: 'KONTYNUUJ Z GOOGLE',
-      buttonFacebook: 'KONTYNUUJ Z FACEBOOKIEM',
+      buttonGoogle: 'ZALOGUJ PRZEZ GOOGLE',
+      buttonFacebook: 'ZALOGUJ PRZEZ FACEBOOKA',
       buttonGuest: 'PLAY AS GUEST',
       buttonApple: 'CONTINUE WITH APPLE',
       playerCreate: {
@@ -105,9 +105,9 @@ export default {
           instructionBottom: 'The strength is shown in the top right corner of each card.',
           cardsTitle: 'YOUR CARDS',
           cardHelp_0:
-            '<color=#ff8126>DRIBBLE </c>may start\nthe scoring minigame\nor take you\nfar forward on a\nwin. If it fails,\nyou drop back.',
+            '<color=#ff8126>DRIBBLE </c>may start\nthe scoring minigame\nor take you far\nforward on a win.\nIf it fails,\nyou drop back.',
           cardHelp_1:
-            '<color=#53b6ff>SHOT </c>scores on a\nwin, whatever gloves\nyour opponent holds.\nIf it fails,\nyou drop back.',
+            '<color=#53b6ff>SHOT </c>scores on a win,\nwhatever gloves\nyour opponent holds.\nIf it fails,\nyou drop back.',
           cardHelp_2: '<color=#38f65a>PASS </c>may take you\na little forward\non a win. Failing\nhas no effect.',
         },
       },
@@ -125,9 +125,9 @@ export default {
         editButton: 'EDYTUJ',
         createTeamButton: 'ZAŁÓŻ DRUŻYNĘ',
         editBoxPlaceholder: 'TWÓJ PSEUDONIM',
-        nameProfane: 'NAZWA NIE MOŻE ZAWIERAĆ WULGARYZMÓW',
-        nameInvalidLength: 'NAZWA MUSI MIEĆ OD 3 do 20 ZNAKÓW',
-        nameInvalidCharacters: 'NAZWA MOŻE ZAWIERAĆ TYLKO LITERY I CYFRY',
+        nameProfane: 'PSEUDONIM NIE MOŻE ZAWIERAĆ WULGARYZMÓW',
+        nameInvalidLength: 'PSEUDONIM MUSI MIEĆ OD 3 do 20 ZNAKÓW',
+        nameInvalidCharacters: 'PSEUDONIM MOŻE ZAWIERAĆ TYLKO LITERY I CYFRY',
         applyButton: 'APPLY',
         customizeButton: 'CUSTOMIZE',
         skillPoints: 'SKILL POINTS:',
@@ -271,7 +271,7 @@ export default {
         timerDays: 'DAYS',
         timerHours: 'HOURS',
         timerMinutes: 'MINS',
-        headerRank: 'POZ.',
+        headerRank: 'MIEJSCE',
         headerTeam: 'DRUŻYNA',
         headerGames: 'M',
         headerWins: 'W',
@@ -284,7 +284,7 @@ export default {
         tabGlobal: 'GLOBAL RANK',
         tabNational: 'NATIONAL RANK',
         title: 'TOP TEAMS',
-        headerRank: 'POZ.',
+        headerRank: 'MIEJSCE',
         headerTeam: 'DRUŻYNA',
         headerLevel: 'LEVEL',
         headerWins: 'WINS',
@@ -799,7 +799,7 @@ export default {
   },
   tutorial: {
     annotation: {
-      tapToContinue: 'DOTKNIJ, ABY IŚĆ DALEJ',
+      tapToContinue: 'DOTKNIJ I GRAJ DALEJ',
     },
     annotation_0: 'TO BOISKO, NA KTÓRYM RYWALIZUJĄ DRUŻYNY',
     annotation_1: 'AKCJE DAJĄ DOŚWIADCZENIE I POSIADANIE PIŁKI.\nZDOBYWAJ POZIOMY I WYPRZEDZAJ RYWALI!',

@@ -4,8 +4,8 @@ export default {
   scene: {
     loading: {
       privacyPolicy: 'LÊ E CONFIRMA QUE ACEITAS AS NOSSAS\n<u>REGRAS E POLÍTICA DE PRIVACIDADE</u>',
-      buttonGoogle: 'CONTINUAR COM GOOGLE',
-      buttonFacebook: 'CONTINUAR COM FACEBOOK',
+      buttonGoogle: 'CONTINUAR COM O GOOGLE',
+      buttonFacebook: 'CONTINUAR COM O FACEBOOK',
       buttonGuest: 'PLAY AS GUEST',
       buttonApple: 'CONTINUE WITH APPLE',
       playerCreate: {
@@ -20,7 +20,7 @@ export default {
       progressEstablishingConnection: 'A ESTABELECER LIGAÇÃO',
       progressGettingThingsReady: 'ÚLTIMOS PREPARATIVOS',
       nickname: {
-        labelTop: 'BEM-VINDO A',
+        labelTop: 'BEM-VINDO AO',
         nicknameBoxTitle: 'O TEU NOME',
         nicknameBoxPlaceholder: 'ESCREVE O TEU NOME',
         nextButton: 'SEGUINTE',
@@ -37,7 +37,7 @@ export default {
         buttonKicked: 'KICKED OUT',
         info: 'DETALHES',
         approvalPending: 'PEDIDO PENDENTE',
-        buttonApply: 'PEDIR',
+        buttonApply: 'PEDIR VAGA',
         buttonCancel: 'CANCELAR',
       },
     },
@@ -48,7 +48,7 @@ export default {
       },
       leaderboard: {
         buttonBack: 'VOLTAR',
-        buttonMyTeam: 'MINHA EQUIPA',
+        buttonMyTeam: 'A MINHA EQUIPA',
         buttonOpponentTeam: 'ADVERSÁRIO',
         noContributors: 'AINDA NINGUÉM PARTICIPOU NESTA JOGADA',
       },
@@ -63,7 +63,7 @@ export default {
       roll: {
         energyIn: '%{value} DE ENERGIA EM:',
         outOfStamina: 'SEM JOGADAS',
-        autoSpinOff: 'MANTÉM PARA JOGO AUTO',
+        autoSpinOff: 'MANTÉM PREMIDO: JOGO AUTO',
         autoSpinOn: 'JOGO AUTO ATIVO',
         multiplierUpper: 'MULTIPLICADOR MÁX.',
         multiplierLower: 'AGORA X%{value}',
@@ -107,7 +107,7 @@ export default {
           cardHelp_0:
             '<color=#ff8126>FINTA </c>se ganhares,\npode abrir o\nminijogo de golo ou\nfazer-te avançar muito.\nSe falhares,\nperdes terreno.',
           cardHelp_1:
-            '<color=#53b6ff>REMATE </c>se ganhares,\nmarcas, tenha o rival\nas luvas que tiver.\nSe falhares,\nperdes terreno.',
+            '<color=#53b6ff>REMATE </c>se ganhares,\nmarcas, mesmo que o\nadversário tenha luvas.\nSe falhares,\nperdes terreno.',
           cardHelp_2: '<color=#38f65a>PASSE </c>se ganhares,\npodes avançar um\npouco. Se falhares,\nnada acontece.',
         },
       },
@@ -194,7 +194,7 @@ export default {
         playButton: 'JOGAR',
         buttonClaimRewards: 'RECEBER',
         buttonPlayMySegment: 'JOGAR',
-        buttonPlayOtherSegment: 'ASSISTIR',
+        buttonPlayOtherSegment: 'AJUDAR',
         segmentNoPlayerLabel: 'SEM JOGADOR',
         live: 'AO VIVO',
         tomorrow: 'AMANHÃ',
@@ -231,8 +231,8 @@ export default {
       },
       segment: {
         linePass: '<b>%{player1}</b> PASSA A BOLA A <b>%{player2}</b>',
-        lineScore: '<b>%{player1}</b> REMATA A %{distance}M E... <b>MARCA!</b>',
-        lineMiss: '<b>%{player1}</b> REMATA A %{distance}M E... <b>FALHA...</b>',
+        lineScore: '<b>%{player1}</b> REMATA DE %{distance}M E... <b>MARCA!</b>',
+        lineMiss: '<b>%{player1}</b> REMATA DE %{distance}M E... <b>FALHA...</b>',
         goal: 'GOLO!',
         miss: 'FALHOU!',
         matchplay: 'MATCHPLAY %{value}',
@@ -240,14 +240,14 @@ export default {
       matchReward: {
         buttonCollect: 'RECEBER PRÉMIO',
         topText: 'PRÉMIOS',
-        buttonStats: 'DADOS',
-        statsTitle: 'DADOS',
+        buttonStats: 'ESTATÍSTICAS',
+        statsTitle: 'ESTATÍSTICAS',
         yourTeam: 'A TUA EQUIPA',
         opponentTeam: 'ADVERSÁRIO',
         backButton: 'VOLTAR',
         rewardMain: 'PRÉMIO DE JOGO:',
         rewardGoalBonus: 'BÓNUS DE GOLO:',
-        rewardAssistBonus: 'BÓNUS DE ASSIST.:',
+        rewardAssistBonus: 'BÓNUS DE ASSISTÊNCIA:',
       },
       leaderboard: {
         europeanLeague: 'LIGA\nEUROPEIA',
@@ -283,7 +283,7 @@ export default {
       globalLeaderboard: {
         tabGlobal: 'RANKING MUNDIAL',
         tabNational: 'RANKING NACIONAL',
-        title: 'TOP EQUIPAS',
+        title: 'MELHORES EQUIPAS',
         headerRank: 'LUGAR',
         headerTeam: 'EQUIPA',
         headerLevel: 'NÍVEL',
@@ -309,7 +309,7 @@ export default {
         bonusDescription: '+%{value}% DE RECARGA DE ENERGIA',
         passActiveDescription: 'O <color=#fdd65b>GOLDEN PASS</c> ESTÁ ATIVO',
         seasonDays: 'DIA %{current}/%{max}',
-        claimReward: 'RECOLHER',
+        claimReward: 'RECEBER',
         rewardClaimed: 'RECEBIDO',
         passMessageTitle: 'O GOLDEN PASS ESTÁ ATIVO!',
         passMessageText: 'DESBLOQUEASTE O PASSE DE ÉPOCA GOLDEN BOOT!\nOS PRÉMIOS PREMIUM JÁ ESTÃO DISPONÍVEIS',
@@ -521,7 +521,7 @@ export default {
       notYetQualified: 'NOT YET QUALIFIED',
       notQualified: 'NOT QUALIFIED',
       live: 'LIVE',
-      buttonCollect: 'RECOLHER',
+      buttonCollect: 'RECEBER',
     },
     quickMatchInfo: {
       line001: 'JOIN A RANDOM TEAM TO PARTICIPATE IN QUICK MATCH.',
@@ -683,7 +683,7 @@ export default {
         color2: 'COR B',
         color3: 'CHUTEIRAS',
       },
-      buttonColorRandom: 'CORES À SORTE',
+      buttonColorRandom: 'CORES ALEATÓRIAS',
       buttonColorOk: 'OK',
       buttonUpdate: 'GUARDAR',
       buttonCreate: 'CRIAR',
@@ -697,7 +697,7 @@ export default {
     },
     dailyBonus: {
       title: 'BÓNUS DIÁRIO',
-      collectButton: 'RECOLHER',
+      collectButton: 'RECEBER',
       day: 'DIA',
       proceedButton: 'PROCEED',
       shootAgain: 'SHOOT AGAIN %{value}',
@@ -812,7 +812,7 @@ export default {
     annotation_8: 'A ENERGIA MANTÉM-TE EM JOGO (sem ela não jogas)',
     annotation_9: 'FAZ A TUA JOGADA!',
     annotation_10: 'BELO REMATE!',
-    annotation_welcome: 'BEM-VINDO A\n<color=#22E0D0>KICKVALE</c>!',
+    annotation_welcome: 'BEM-VINDO AO\n<color=#22E0D0>KICKVALE</c>!',
     annotation_trainingCamp: 'TERMINA O ESTÁGIO E DEPOIS PODES ENTRAR NUMA EQUIPA',
     annotation_enterMatch1st: 'VAMOS AO TEU PRIMEIRO JOGO-TREINO!',
     annotation_clickGo1st: 'TOCA EM <color=#08c418>GO!</c> PARA COMEÇAR A JOGAR',

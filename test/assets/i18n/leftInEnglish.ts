@@ -84,6 +84,10 @@ const LEFT_IN_ENGLISH: Record<Languages, Keys> = {
   'all but de fr pl': { 'scene.lobby.leaderboard': 'headerDraws headerLosses' },
   'all but de pl': { 'scene.lobby.leaderboard': 'headerPoints' },
   'cz gr': { 'scene.lobby.trophy': 'NATIONAL_* EUROPEAN_* WINNERS_*' },
+  'hr hu nl ro tr': { 'scene.lobby.trophy': 'NATIONAL_CHAMP,' },
+  'es hu it nl ro tr': { 'scene.lobby.trophy': 'EUROPEAN_TOUR,' },
+  'es hu nl pt tr': { 'scene.lobby.trophy': 'NATIONAL_CUP' },
+  'hr it pt': { 'scene.lobby.trophy': 'WINNERS_CUP' },
   'de fr nl pl ro': { 'scene.game.minigames': 'typeV' },
   'de fr nl pl': { 'scene.lobby': 'navigationBar.team team.teamTitle', 'popup.teamCreation': 'buttonUpdate' },
   'de fr pl ro': { 'scene.lobby.teamRequests': 'acceptButton' },
@@ -119,6 +123,11 @@ const LEFT_IN_ENGLISH: Record<Languages, Keys> = {
   pl: { popup: 'settings.userId present.button minigameGateShot.goal minigameGateShot.button' },
   ro: { 'popup.settings': 'toggle.off' },
 };
+
+/** The game's name, units and words that several languages spell as English does. */
+export const SPELLED_ALIKE = 'KICKVALE MAX XP m d h s sec. cs. CS FINAL APRIL AUGUST SEPTEMBER NOVEMBER DECEMBER'.split(
+  ' ',
+);
 
 /** Those of `allKeys` whose text in this language is the English one on purpose. */
 export function keysLeftInEnglish(code: string, allKeys: string[]): Set<string> {

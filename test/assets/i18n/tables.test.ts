@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { LANGUAGE_CODES } from '#assets/i18n/tables';
-import { keysLeftInEnglish } from './leftInEnglish';
+import { keysLeftInEnglish, SPELLED_ALIKE } from './leftInEnglish';
 import { PLACEHOLDER, TAG, TEXTS, wording } from './texts';
 
 const english = TEXTS.en;
@@ -88,10 +88,10 @@ describe.each(LANGUAGE_CODES)('the table %s', (code) => {
     expectNone((text, key) => marks(text) !== marks(english[key]));
   });
 
-  it('leaves in English what is meant to be, and no other phrase', () => {
+  it('leaves in English what is meant to be, and nothing else', () => {
     expectNone((text, key) => leftInEnglish.has(key) && text !== english[key]);
-    // A single word may be spelled alike by chance.
-    if (code !== 'en') expectNone((text, key) => !leftInEnglish.has(key) && text === english[key] && /\s/.test(text));
+    if (code === 'en') return;
+    expectNone((text, key) => !leftInEnglish.has(key) && text === english[key] && !SPELLED_ALIKE.includes(text));
   });
 
   it('has no empty text that a screen would show', () => {
