@@ -15,7 +15,7 @@ export const BALL_RADIUS = 0.125;
 const GRAVITY = 9.81;
 const KEYS_A_SECOND = 30;
 /** Degrees of spin for each metre: less than a rolling ball's, which would only flicker. */
-const SPIN = 130;
+export const SPIN = 130;
 
 const center = new Vec3(0, BALL_RADIUS);
 const skeleton = new Skeleton([{ name: 'ball', joint: center }]);

@@ -10,12 +10,17 @@ async function membersOf(path: string): Promise<string[]> {
   return [...(await modules.load(path)).keys()];
 }
 
+/** Nodes that a clip moves and a view adds. */
+const ADDED_BY_VIEWS = /^DuelCard_\d$/;
+
 const loneTracks = (root: Node): string[] =>
   root
     .getComponentsInChildren(Animation)
     .flatMap(({ node, clips }) =>
       clips.flatMap(({ name, tracks }) =>
-        tracks.filter((track) => !track.bind(node)).map(({ path, property }) => `${name}: ${path}.${property}`),
+        tracks
+          .filter((track) => !track.bind(node) && !ADDED_BY_VIEWS.test(track.path))
+          .map(({ path, property }) => `${name}: ${path}.${property}`),
       ),
     );
 

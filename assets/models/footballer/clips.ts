@@ -1,7 +1,7 @@
 import { SkeletalClip } from '#engine/3d/SkeletalClip';
 import { even, keysOf, otherSide, type Stance } from './stance';
 
-const STANDING = even([-4, 9, 18], [5, 5, 8, -3]);
+export const STANDING = even([-4, 9, 18], [5, 5, 8, -3]);
 const BREATHING = even([-1, 12, 26], [10, 5, 18, -8], { back: [3], head: [-3] });
 
 const idle = new SkeletalClip('simpleIdle', keysOf([0, STANDING], [1.1, BREATHING], [2.2, STANDING]), {
@@ -38,14 +38,14 @@ const PUSHING: Stance = {
   legR: [66, 1, 78, 6],
 };
 const STEP = [LANDING, CARRYING, PUSHING];
-const STRIDE = [...STEP, ...STEP.map(otherSide), LANDING];
+export const STRIDE = [...STEP, ...STEP.map(otherSide), LANDING];
 
 /** On the spot; it suits about five metres a second. */
 const run = new SkeletalClip('run', keysOf(...STRIDE.map((stance, index) => [index * 0.11, stance] as const)), {
   wrapMode: 'loop',
 });
 
-const WINDING_UP: Stance = {
+export const WINDING_UP: Stance = {
   at: [0.1, -0.58],
   hips: [2, -20, -7],
   back: [-4, 14],
@@ -55,7 +55,7 @@ const WINDING_UP: Stance = {
   legL: [44, 6, 20, -18],
   legR: [-38, 10, 98, 36],
 };
-const STRIKING: Stance = {
+export const STRIKING: Stance = {
   at: [0.12, -0.32],
   hips: [-2, 6, -9],
   back: [16, -12, 4],
@@ -65,7 +65,7 @@ const STRIKING: Stance = {
   legL: [26, 14, 36, -10],
   legR: [22, 2, 24, 52],
 };
-const FOLLOWING_THROUGH: Stance = {
+export const FOLLOWING_THROUGH: Stance = {
   at: [0.14, -0.06],
   air: 0.1,
   hips: [-12, 24, -6],
@@ -105,7 +105,7 @@ const celebrate = new SkeletalClip(
 );
 
 // The keeper dives to his left, +x; the mirrored model dives to the other side.
-const READY = even([34, 26, 50], [56, 15, 62, -26], { hips: [20], back: [10], head: [-26] });
+export const READY = even([34, 26, 50], [56, 15, 62, -26], { hips: [20], back: [10], head: [-26] });
 const SPRINGING: Stance = {
   at: [0.5, 0.1],
   hips: [12, 0, -26],

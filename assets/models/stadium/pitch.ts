@@ -5,12 +5,16 @@ import { PENALTY_SPOT, PITCH_LENGTH, PITCH_WIDTH } from './measures';
 
 const RUN_OFF = 12;
 
+/** A strip across the pitch, whose middle lies at `z` from the centre spot. */
+export const turf = (z: number, length: number): Mesh =>
+  new Mesh((builder) =>
+    builder.placed({ x: 0, y: 0, z }, new Vec3(-90), () =>
+      builder.rectangle(Vec3.ZERO, PITCH_WIDTH + 2 * RUN_OFF, length),
+    ),
+  );
+
 /** Around the centre spot, like all of the stadium's meshes. */
-export const pitch = new Mesh((builder) =>
-  builder.placed(Vec3.ZERO, new Vec3(-90), () =>
-    builder.rectangle(Vec3.ZERO, PITCH_WIDTH + 2 * RUN_OFF, PITCH_LENGTH + 2 * RUN_OFF),
-  ),
-);
+export const pitch = turf(0, PITCH_LENGTH + 2 * RUN_OFF);
 
 // Grass and lines are worked out for each pixel: sharp under the ball and calm in the distance, with no texture.
 const GRASS = `

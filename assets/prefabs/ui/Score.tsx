@@ -4,36 +4,14 @@ import { Layout } from '#engine/ui/Layout';
 import { Widget } from '#engine/ui/Widget';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import {
-  Colors,
-  goodsPath,
-  Halo,
-  IconButton,
-  Image,
-  ProgressBar,
-  Row,
-  Skin,
-  Surface,
-  skinPath,
-  Text,
-  TextLooks,
-} from '#kit';
+import { Colors, goodsPath, Halo, IconButton, Image, ProgressBar, Row, Skin, Surface, Text, TextLooks } from '#kit';
 import { scoreIconCollect } from '../../animations/scoreIconCollect';
+import { Strokes } from './strokes';
 
 const HEIGHT = 76;
 const ICON = 84;
 const XP_WIDTH = 284;
 const GLOVE = 54;
-
-const Strokes = (node: NodeProps) => (
-  <node name="StrokesFX" opacity={0} {...node}>
-    {[0, 120, 240].map((angle) => (
-      <node name="Stroke" angle={angle}>
-        <Image src={skinPath('Disc')} y={58} width={9} height={28} color={Colors.gold} />
-      </node>
-    ))}
-  </node>
-);
 
 /** The icon sits on the pill's left end, and the number has the rest. */
 function Counter({ goods, width, children, ...node }: NodeProps & { goods: GoodsType; width: number }) {

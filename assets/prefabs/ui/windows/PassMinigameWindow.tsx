@@ -1,0 +1,118 @@
+import { Sprite } from '#engine/2d/Sprite';
+import { Animation } from '#engine/animation/Animation';
+import { BlockInput } from '#engine/input/BlockInput';
+import { picture } from '#engine/prefab/refs';
+import { Layout } from '#engine/ui/Layout';
+import { Widget } from '#engine/ui/Widget';
+import { GoodsType } from '#game/constants/score/GoodsType';
+import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
+import {
+  Colors,
+  GoodsIcon,
+  goodsPath,
+  Halo,
+  Image,
+  PrimaryButton,
+  Row,
+  SCREEN,
+  Surface,
+  Text,
+  TextLooks,
+  Title,
+} from '#kit';
+import { scoreIconCollect } from '../../../animations/scoreIconCollect';
+import { DistanceProgressBar } from '../game/distanceBar';
+import { Strokes } from '../strokes';
+import { PIN_SIZE, TargetPin } from '../targetUI/targetPin';
+
+const OVER_CROWD = { ...TextLooks.headline, outlineWidth: 6, outlineColor: Colors.night, shadowColor: Colors.night };
+
+const TOP_MARGIN = 130;
+/** Two options stand side by side over the closest team-mates. */
+const OPTION_WIDTH = 250;
+const OPTION_BACKS = ['Option', 'OptionGateShot'].map((name) => picture(`textures/passGame/${name}`));
+
+/** Over the five team-mates on a screen of the design's shape, until the game places the targets. */
+const PLACES = [
+  [-350, 30],
+  [190, 200],
+  [-190, 200],
+  [350, 30],
+  [35, 30],
+];
+
+const OptionLine = ({ name, goods, sample }: { name: string; goods: GoodsType; sample?: string }) => (
+  <node name={name} width={OPTION_WIDTH} height={64} active={!!sample}>
+    <GoodsIcon goods={goods} x={-76} size={64} />
+    <Text look={TextLooks.button} text={sample} fontSize={50} align="left" x={-36} width={144} />
+  </node>
+);
+
+const Target = ({ index, x, y }: { index: number; x: number; y: number }) => (
+  <node name={`Target_${index}`} x={x} y={y} width={PIN_SIZE} height={PIN_SIZE}>
+    <TargetPin />
+    <node name="RewardLayout" width={OPTION_WIDTH} active={false}>
+      <Sprite spriteFrame={OPTION_BACKS[0]} type="sliced" />
+      <MultiSpriteComponent sprites={OPTION_BACKS} />
+      <Layout type="column" paddingTop={18} paddingBottom={18} spacingY={2} />
+      <Text
+        name="Description"
+        look={TextLooks.button}
+        text="GOAL SHOT!"
+        color={Colors.gold}
+        fontSize={50}
+        width={OPTION_WIDTH - 32}
+        height={64}
+        active={false}
+      />
+      <OptionLine name="Distance" goods={GoodsType.DISTANCE} sample="+12m" />
+      <OptionLine name="XP" goods={GoodsType.EXPERIENCE} sample="+40XP" />
+      <OptionLine name="Energy" goods={GoodsType.STAMINA} />
+    </node>
+  </node>
+);
+
+const Total = ({ name, goods }: { name: string; goods: GoodsType }) => (
+  <Surface name={name} skin="Pill" width={230} height={76}>
+    <Animation clips={scoreIconCollect} />
+    <Halo name="Glow" x={-84} size={168} opacity={0} />
+    <Strokes x={-84} />
+    <Image src={goodsPath(goods)} x={-84} size={84} />
+    <Text name="CountLabel" text="0" x={28} width={140} />
+  </Surface>
+);
+
+export default (
+  <node name="PassMinigameWindow" {...SCREEN}>
+    <Widget top={TOP_MARGIN} bottom={0} left={0} right={0} />
+    <BlockInput />
+    <node name="TopContainer">
+      <Widget top={0} />
+      <Halo name="Shade" color={Colors.backdrop} y={-230} width={2600} height={620} opacity={255} />
+      <DistanceProgressBar y={-90} />
+      <node name="TotalReward" y={-280}>
+        <Title name="PassLabel" look={OVER_CROWD} textKey="popup.minigamePass.passTheBall" fontSize={110} width={960} />
+        <Title name="TotalLabel" textKey="popup.minigamePass.totalWin" width={960} active={false} />
+        <Row y={-110} height={76} active={false}>
+          <Total name="Possession" goods={GoodsType.DISTANCE} />
+          <Total name="XP" goods={GoodsType.EXPERIENCE} />
+          <Total name="Energy" goods={GoodsType.STAMINA} />
+        </Row>
+      </node>
+    </node>
+    <node name="Target">
+      {PLACES.map(([x, y], index) => (
+        <Target index={index} x={x} y={y} />
+      ))}
+    </node>
+    <PrimaryButton
+      name="ButtonContinue"
+      textKey="popup.minigamePass.continueButton"
+      width={600}
+      height={140}
+      active={false}
+    >
+      <Widget bottom={150} />
+    </PrimaryButton>
+  </node>
+);

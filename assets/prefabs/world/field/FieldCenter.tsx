@@ -1,0 +1,3 @@
+import { FieldTile } from './fieldTile';
+
+export default <FieldTile name="FieldCenter" place={0} />;

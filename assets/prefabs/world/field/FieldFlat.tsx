@@ -1,0 +1,3 @@
+import { FieldTile } from './fieldTile';
+
+export default <FieldTile name="FieldFlat" place={1} />;

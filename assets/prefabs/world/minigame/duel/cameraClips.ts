@@ -1,0 +1,61 @@
+import type { KeyData } from '#engine/animation/Track';
+import { type CameraPose, cameraClip } from '../cameraRig';
+import { TOUCHES } from './ballClips';
+import { GOAL_DISTANCE, INTRO, KICK, SLOW_MOTION, SLOW_OUT } from './moves';
+
+const OUTCOME = 118 / 60;
+const BLOCKED_SHOT = 194 / 60;
+
+export const OPENING: CameraPose = { aim: [-0.2, 0.9, 12.5], distance: 4.6, around: 140, above: 4 };
+/** Looks over the players' heads, so that they stand below the cards. */
+const HELD: CameraPose = { aim: [0, 2.9, 0], distance: 10, around: 16, above: 7 };
+const BEHIND: CameraPose = { aim: [0, 0.8, -0.8], distance: 7, around: 10, above: 14 };
+
+const kicks = (...times: number[]) => ({ events: times.map((seconds) => [seconds, 'ballPlayer'] as const) });
+
+const outcome = (name: string, touches: number[], ...keys: KeyData<CameraPose>[]) =>
+  cameraClip(name, [[0, BEHIND], ...keys], kicks(KICK, ...touches));
+
+export const cameraClips = [
+  cameraClip(
+    'CameraIntro',
+    [
+      [0, OPENING],
+      [SLOW_MOTION, { aim: [0, 1.1, 2.2], distance: 6, around: 26, above: 9 }],
+      [INTRO, HELD, 'quadOut'],
+    ],
+    kicks(...TOUCHES.intro),
+  ),
+  cameraClip('CameraSlowout', [
+    [0, HELD],
+    [SLOW_OUT, BEHIND, 'sineInOut'],
+  ]),
+  outcome('CameraDribble', [], [OUTCOME, { aim: [0.9, 0.4, -6.8], distance: 9, around: 24, above: 15 }, 'sineInOut']),
+  outcome(
+    'CameraDribbleDef',
+    [TOUCHES.dribble],
+    [OUTCOME, { aim: [0.1, 0.3, -1.4], distance: 8.5, around: 10, above: 14 }, 'sineInOut'],
+  ),
+  outcome(
+    'CameraPass',
+    [TOUCHES.assist],
+    [0.8, { aim: [-3.1, 0.5, -4.6], distance: 10, around: 8, above: 16 }, 'sineIn'],
+    [OUTCOME, { aim: [-3.5, 0.4, -8.6], distance: 7.5, around: -26, above: 14 }, 'quadOut'],
+  ),
+  outcome(
+    'CameraPassDef',
+    [TOUCHES.pass],
+    [OUTCOME, { aim: [-1.5, 0.3, -1.4], distance: 9, around: -10, above: 15 }, 'sineInOut'],
+  ),
+  outcome(
+    'CameraShot',
+    [],
+    [0.9, { aim: [-1.6, 0.9, 1 - GOAL_DISTANCE], distance: 12, around: 6, above: 11 }, 'sineInOut'],
+    [OUTCOME, { aim: [-1.9, 0.5, -GOAL_DISTANCE], distance: 10.5, around: 10, above: 9 }, 'sineOut'],
+  ),
+  outcome(
+    'CameraShotDef',
+    [TOUCHES.shot],
+    [BLOCKED_SHOT, { aim: [0.7, 0.4, -0.9], distance: 9, around: 32, above: 13 }, 'sineInOut'],
+  ),
+];

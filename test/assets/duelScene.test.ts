@@ -1,0 +1,42 @@
+import { expect, it } from 'vitest';
+import { Camera } from '#engine/3d/Camera';
+import { SkeletalAnimation } from '#engine/3d/SkeletalAnimation';
+import { ClipPlayer } from '#engine/animation/ClipPlayer';
+import type { Node } from '#engine/core/Node';
+import type { Transform } from '#engine/math/Transform';
+import { AssetsNames } from '#game/constants/assets/AssetsNames';
+import { mountLoaded } from '#test/support/engine';
+import { assembleGame } from '#test/support/game';
+
+const MOVES = ['Dribble', 'Shot', 'Pass'];
+const named = (prefix: string, ...endings: string[]) =>
+  MOVES.flatMap((move) => endings.map((ending) => prefix + move + ending));
+
+function placesOf(actor: Node, clip: string, seconds: number): Transform[] {
+  const player = actor.requireComponent(ClipPlayer);
+  expect(player.getClip(clip), clip).toBeDefined();
+  player.pose(clip, seconds);
+  const bones = actor.getComponent(SkeletalAnimation)?.bones;
+  return bones ? [...bones] : actor.getComponentsInChildren(Camera).map(({ eye }) => eye);
+}
+
+it.each([
+  ['Player', 'duelIntro', ['duelSlowout']],
+  ['Player', 'duelSlowout', named('duel', '')],
+  ['Ball', 'duelIntro', ['duelSlowOut']],
+  ['Ball', 'duelSlowOut', named('duel', '', 'DefWin')],
+  ['Defender', 'duelIntro', named('duel', 'DefWin', 'DefFail')],
+  ['CameraAim', 'CameraIntro', ['CameraSlowout']],
+  ['CameraAim', 'CameraSlowout', named('Camera', '', 'Def')],
+])('the duel\'s %s goes on from "%s" without a jump', async (name, before, sequels) => {
+  assembleGame();
+  const actor = (await mountLoaded(AssetsNames.DUEL_MINIGAME)).requireComponent(ClipPlayer, name).node;
+  const end = placesOf(actor, before, Number.POSITIVE_INFINITY);
+  const probe = { x: 1, y: 1, z: 1 };
+  for (const sequel of sequels) {
+    const gaps = placesOf(actor, sequel, 0).map((place, index) =>
+      place.apply(probe).distanceTo(end[index].apply(probe)),
+    );
+    expect(Math.max(...gaps), sequel).toBeLessThan(0.05);
+  }
+});
