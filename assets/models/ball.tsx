@@ -3,7 +3,7 @@ import { Mesh } from '#engine/3d/Mesh';
 import { shares } from '#engine/3d/MeshBuilder';
 import { SkeletalAnimation } from '#engine/3d/SkeletalAnimation';
 import { type PoseKey, SkeletalClip } from '#engine/3d/SkeletalClip';
-import { Skeleton } from '#engine/3d/Skeleton';
+import { type Pose, Skeleton } from '#engine/3d/Skeleton';
 import { Texture } from '#engine/assets/Texture';
 import { Vec3 } from '#engine/math/Vec3';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
@@ -23,27 +23,30 @@ const mesh = new Mesh((builder) => builder.ellipsoid(center, Vec3.ONE.scale(BALL
 const material = new Material3D({ diffuseTexture: asset('textures/world/Ball', Texture) });
 
 /** When the ball is where; y is the height of its underside. */
-type Touch = readonly [seconds: number, x: number, y: number, z: number];
+export type Touch = readonly [seconds: number, x: number, y: number, z: number];
 
-/** A clip in which the ball falls freely from each touch to the next. It starts on the model's origin. */
+/**
+ * A clip in which the ball falls freely from each touch to the next. It starts on the model's origin,
+ * unless the first touch is at 0 seconds.
+ */
 export function flight(name: string, ...touches: readonly Touch[]): SkeletalClip {
-  const keys: PoseKey[] = [[0, {}]];
-  let [start, from, spin] = [0, Vec3.ZERO, 0];
-  for (const [end, ...place] of touches) {
+  const poseAt = ({ x, y, z }: Vec3): Pose => ({ ball: [z * SPIN, 0, 0, x, y, z] });
+  const [[, ...origin], ...later] = touches[0][0] === 0 ? touches : [[0, 0, 0, 0] as const, ...touches];
+  let [start, from] = [0, new Vec3(...origin)];
+  const keys: PoseKey[] = [[0, poseAt(from)]];
+  for (const [end, ...place] of later) {
     const [to, seconds] = [new Vec3(...place), end - start];
-    const turn = (to.z - from.z) * SPIN;
     for (const share of shares(Math.ceil(seconds * KEYS_A_SECOND)).slice(1)) {
-      const { x, y, z } = from.lerp(to, share);
       const rise = (GRAVITY / 2) * seconds ** 2 * share * (1 - share);
-      keys.push([start + seconds * share, { ball: [spin + turn * share, 0, 0, x, y + rise, z] }]);
+      keys.push([start + seconds * share, poseAt(from.lerp(to, share).add({ x: 0, y: rise }))]);
     }
-    [start, from, spin] = [end, to, spin + turn];
+    [start, from] = [end, to];
   }
   return new SkeletalClip(name, keys);
 }
 
 /** Shots from the penalty spot toward -z. A save meets the keeper's hands at 0.42 seconds. */
-const LINE = -PENALTY_SPOT;
+export const LINE = -PENALTY_SPOT;
 const clips = [
   flight(
     'simpleGoalSide',
@@ -63,11 +66,24 @@ const clips = [
   flight('simpleDeflectionCenter', [0.42, 0, 1.85, LINE + 0.6], [1.15, 0.5, 0, LINE + 3.4], [1.6, 0.8, 0, LINE + 4.8]),
 ];
 
+const skin = <MeshPair names={['ballFullUV_geo', 'ballFullUV_RN_geo']} mesh={mesh} material={material} castsShadow />;
+
 /** Lies on its node's origin. `moreClips` are a scene's own, written with `flight`. */
 export const Ball = ({ moreClips = [], children, ...node }: NodeProps & { moreClips?: readonly SkeletalClip[] }) => (
   <node name="Ball" {...node}>
     <SkeletalAnimation skeleton={skeleton} clips={[...clips, ...moreClips]} />
-    <MeshPair names={['ballFullUV_geo', 'ballFullUV_RN_geo']} mesh={mesh} material={material} castsShadow />
+    {skin}
+    {children}
+  </node>
+);
+
+const centered = new SkeletalClip('centered', [[0, { ball: [0, 0, 0, 0, -BALL_RADIUS] }]]);
+
+/** Has its middle on its node's origin, for the physics to roll it. */
+export const RollingBall = ({ children, ...node }: NodeProps) => (
+  <node {...node}>
+    <SkeletalAnimation skeleton={skeleton} clips={[centered]} />
+    {skin}
     {children}
   </node>
 );

@@ -10,7 +10,8 @@ import { MeshPair } from './parts';
 
 const POST = 0.065;
 /** To the middle of the posts and the bar. */
-const [HALF, HEIGHT, DEPTH] = [3.66 + POST, 2.44 + POST, 1.8];
+export const GOAL = { half: 3.66 + POST, height: 2.44 + POST, depth: 1.8 };
+const { half: HALF, height: HEIGHT, depth: DEPTH } = GOAL;
 
 /** The back of the net is a grid, and each of its inner knots a bone. */
 const knots = shares(4).map((up, row) =>

@@ -2,14 +2,14 @@ import { SkeletalClip } from '#engine/3d/SkeletalClip';
 import { even, keysOf, otherSide, type Stance } from './stance';
 
 export const STANDING = even([-4, 9, 18], [5, 5, 8, -3]);
-const BREATHING = even([-1, 12, 26], [10, 5, 18, -8], { back: [3], head: [-3] });
+export const BREATHING = even([-1, 12, 26], [10, 5, 18, -8], { back: [3], head: [-3] });
 
 const idle = new SkeletalClip('simpleIdle', keysOf([0, STANDING], [1.1, BREATHING], [2.2, STANDING]), {
   wrapMode: 'loop',
 });
 
 // One step of a run, on the left foot.
-const LANDING: Stance = {
+export const LANDING: Stance = {
   hips: [8, -8],
   back: [6, 20],
   head: [-10, -11],
@@ -18,7 +18,7 @@ const LANDING: Stance = {
   legL: [42, 0, 22, -8],
   legR: [-16, 1, 82, 28],
 };
-const CARRYING: Stance = {
+export const CARRYING: Stance = {
   hips: [10, 0, 3],
   back: [7, 2, -3],
   head: [-12],
@@ -27,7 +27,7 @@ const CARRYING: Stance = {
   legL: [22, -3, 42, -28],
   legR: [28, 3, 112, 24],
 };
-const PUSHING: Stance = {
+export const PUSHING: Stance = {
   air: 0.07,
   hips: [9, 9],
   back: [5, -22],
@@ -106,7 +106,7 @@ const celebrate = new SkeletalClip(
 
 // The keeper dives to his left, +x; the mirrored model dives to the other side.
 export const READY = even([34, 26, 50], [56, 15, 62, -26], { hips: [20], back: [10], head: [-26] });
-const SPRINGING: Stance = {
+export const SPRINGING: Stance = {
   at: [0.5, 0.1],
   hips: [12, 0, -26],
   back: [6, 0, -10],
@@ -127,7 +127,7 @@ const FLYING: Stance = {
   legL: [4, 0, 12, 40],
   legR: [30, 14, 56, 34],
 };
-const LYING: Stance = {
+export const LYING: Stance = {
   ...FLYING,
   at: [2.25, 0.3],
   air: 0,
@@ -138,7 +138,7 @@ const LYING: Stance = {
   armR: [120, 4, 40],
   legR: [16, 26, 40, 30],
 };
-const RESTING: Stance = {
+export const RESTING: Stance = {
   ...LYING,
   at: [2.45, 0.3],
   armR: [76, -14, 56],

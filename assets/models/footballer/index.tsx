@@ -18,7 +18,7 @@ export interface FootballerProps extends NodeProps {
   colors?: readonly [string, string, string];
   /** The clip that plays from the start. */
   plays?: string;
-  /** A scene's own, written with `keysOf`. */
+  /** A scene's own, written with `keysOf`. They go before his usual clips of the same names. */
   moreClips?: readonly SkeletalClip[];
 }
 
@@ -36,13 +36,13 @@ export function Footballer(props: FootballerProps) {
   const [color1, color2, color3] = colors.map(Color.fromHex);
   const maskTexture = asset(`textures/playerMasks/Mask_${uniform}`, Texture);
   const material = new Material3D({ maskTexture, color1, color2, color3 });
-  const all = [...clips, ...moreClips];
+  const all = [...moreClips, ...clips];
   return (
     <node name="Player" {...node}>
       <SkeletalAnimation
         skeleton={skeleton}
         clips={all}
-        defaultClip={all.find(({ name }) => name === plays)}
+        defaultClip={all.find(({ name }) => name === (plays ?? 'simpleIdle'))}
         playOnLoad={!!plays}
       />
       <MeshPair

@@ -5,7 +5,7 @@ import { SIDES, type Side, signOf, skeleton } from './skeleton';
 
 /** Degrees: forward, toward his left, and tipped to his right. */
 type Turn = readonly [bow?: number, twist?: number, tip?: number];
-type Arm = readonly [forward: number, out: number, elbow: number];
+type Arm = readonly [forward: number, out: number, elbow: number, inward?: number];
 type Leg = readonly [forward: number, out: number, knee: number, toesDown: number];
 
 /** A pose in a footballer's words. His height is not among them: whatever is lowest touches the ground. */
@@ -38,10 +38,10 @@ const SUPPORTS = SIDES.flatMap((side) => {
 
 function limbsOf(stance: Stance, side: Side): Pose {
   const sign = signOf(side);
-  const [armForward, armOut, elbow] = stance[`arm${side}`];
+  const [armForward, armOut, elbow, inward = 0] = stance[`arm${side}`];
   const [legForward, legOut, knee, toesDown] = stance[`leg${side}`];
   return {
-    [`arm${side}`]: [-armForward, 0, sign * armOut],
+    [`arm${side}`]: [-armForward, -sign * inward, sign * armOut],
     [`forearm${side}`]: [-elbow],
     [`thigh${side}`]: [-legForward, sign * 6, sign * legOut],
     [`shin${side}`]: [knee],
@@ -49,7 +49,7 @@ function limbsOf(stance: Stance, side: Side): Pose {
   };
 }
 
-function poseOf(stance: Stance): Pose {
+export function poseOf(stance: Stance): Pose {
   const { at: [x, z] = [0, 0], air = 0, hips: [bow, twist, tip] = [], back = [], head = [] } = stance;
   const half: BonePose = [(back[0] ?? 0) / 2, (back[1] ?? 0) / 2, (back[2] ?? 0) / 2];
   const pose = { spine: half, chest: half, head, ...limbsOf(stance, 'L'), ...limbsOf(stance, 'R') };

@@ -1,0 +1,5 @@
+import { Choice, shootingPath } from './shooting';
+
+export default (
+  <Choice name="PenaltyShootDot" of={(['DotNeutral', 'DotWon', 'DotLost'] as const).map(shootingPath)} size={54} />
+);
