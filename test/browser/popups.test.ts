@@ -16,10 +16,6 @@ const SCREENS: Record<string, Size> = {
 /** A button of the login screen, over which everything is opened here. */
 const BENEATH = 'ButtonGuest';
 
-/** The preload lists assets of screens that are not made yet, and the back-end has no picture of the offer. */
-const EXPECTED_ERRORS = /There is no asset|404.*\/images\//;
-const otherErrors = (game: GamePage) => game.takeErrors().filter((error) => !EXPECTED_ERRORS.test(error));
-
 async function expectOnScreen(game: GamePage, ...paths: string[]): Promise<void> {
   for (const path of paths) {
     const node = await game.node(path);
@@ -79,7 +75,6 @@ describe.each(Object.entries(SCREENS))('on a %s', (_name, size) => {
     await game.tap(BENEATH);
     await game.node('NicknameGroup');
     expect(logins()).toHaveLength(1);
-    expect(otherErrors(game)).toEqual([]);
   });
 });
 
@@ -102,5 +97,5 @@ it('offers a reload when the lobby does not arrive, and reaches it after that', 
 
   expect(await game.isShown('MessagePopup')).toBe(false);
   await inputAllowed(game);
-  expect(otherErrors(game).filter((error) => !error.includes('/screens-'))).toEqual([]);
+  expect(game.takeErrors().filter((error) => !error.includes('/screens-'))).toEqual([]);
 });

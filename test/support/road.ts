@@ -44,13 +44,9 @@ export async function press(path: string): Promise<void> {
 
 export const isInLobby = (): boolean => facade.hasMediator(MediatorNames.LOBBY_SCENE) && isAllowed();
 
-/** The preload lists the assets of every screen; those that are not made yet only fill the log. */
+/** Errors still show; the game's ordinary console lines do not. */
 export function launchOnline(backend: Backend, options?: GameOptions): Promise<TestGame> {
   vi.spyOn(console, 'log').mockImplementation(() => {});
-  if (!vi.isMockFunction(console.error)) {
-    const log = console.error;
-    vi.spyOn(console, 'error').mockImplementation((...parts) => parts[0] === 'asset not found' || log(...parts));
-  }
   return launchGame(online(backend, options));
 }
 
