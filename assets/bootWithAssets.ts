@@ -7,7 +7,7 @@ import { loadFonts } from './fonts/loadFonts';
 
 const NIGHT = '#081433';
 
-/** Boots the engine in the page with the game's assets, and answers once text can be measured in the game's fonts. */
+/** Boots the engine with the game's assets, which can be loaded from the call on. Answers once text can be drawn. */
 export async function bootWithAssets({ debug = false } = {}): Promise<PixiRenderer> {
   defaultFont.family = FONT_FAMILY;
   const [renderer] = await Promise.all([bootInPage({ sources: assetSources, background: NIGHT, debug }), loadFonts()]);

@@ -1,10 +1,11 @@
 import { Canvas } from '#engine/2d/Canvas';
+import { Later } from '#engine/prefab/Later';
 import { componentAt } from '#engine/prefab/refs';
 import { Widget } from '#engine/ui/Widget';
 import { AdaptiveCanvasComponent } from '#game/view/component/AdaptiveCanvasComponent';
 import { SaveAreaComponent } from '#game/view/component/SaveAreaComponent';
 import { Layer, SCREEN } from '#kit';
-import { backgrounds } from './loading/backgrounds';
+import { firstBackground, laterBackgrounds } from './loading/backgrounds';
 import { loginScreen } from './loading/loginScreen';
 import { logo } from './loading/logo';
 import { nicknameScreen } from './loading/nicknameScreen';
@@ -28,14 +29,17 @@ export default (
       <Canvas />
       <AdaptiveCanvasComponent />
       <SaveAreaComponent saveAreaAffectedWidgets={CLEAR_OF_THE_NOTCH.map((path) => componentAt(path, Widget))} />
-      {backgrounds}
+      {firstBackground}
+      <Later>{laterBackgrounds}</Later>
       {logo}
       {spinner}
       {progressScreen}
       {loginScreen}
-      {welcomeScreen}
-      {teamSelectionScreen}
-      {nicknameScreen}
+      <Later>
+        {welcomeScreen}
+        {teamSelectionScreen}
+        {nicknameScreen}
+      </Later>
       <Layer name="StoreContainer" />
       <Layer name="ScoreContainer" />
       <Layer name="UIWindowContainer" />

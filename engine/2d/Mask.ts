@@ -7,12 +7,18 @@ export type MaskType = 'rect' | 'ellipse' | 'image';
 /** Shows its node's children only inside a shape over the node's box. Outside the box they take no touches. */
 export class Mask extends Component {
   type: MaskType = 'rect';
-  /** The shape of an image mask. */
+  /** The shape of an image mask; the node takes its size. */
   spriteFrame: SpriteFrame | undefined = undefined;
   /** Cuts the shape out instead. Touches are then not held back. */
   inverted = false;
 
   static {
-    watchFields(Mask, ['type', 'spriteFrame', 'inverted']);
+    watchFields(Mask, ['type', 'inverted']);
+    watchFields(Mask, ['spriteFrame'], (mask) => mask.takeFrameSize());
+  }
+
+  private takeFrameSize(): void {
+    this.redraw();
+    if (this.spriteFrame) this.node.setContentSize(this.spriteFrame.size.width, this.spriteFrame.size.height);
   }
 }

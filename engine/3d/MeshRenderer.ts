@@ -6,7 +6,7 @@ import type { Mesh } from './Mesh';
 /** Draws a mesh at its node, inside a 3D scene or figure. Under a mirroring scale it still shows its outer faces. */
 export class MeshRenderer extends Component {
   mesh: Mesh | undefined = undefined;
-  /** Throws the floodlights' shadows on the ground. */
+  /** Throws its shadows on the ground. */
   castsShadow = false;
   private ownMaterial = new Material3D();
 

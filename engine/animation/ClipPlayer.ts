@@ -1,6 +1,7 @@
 import { Component } from '../core/Component';
 import { Emitter, type Handler } from '../core/Emitter';
 import { engine } from '../core/Engine';
+import { shielded } from '../core/faults';
 import { AnimationState } from './AnimationState';
 import type { Clip, ClipEvent } from './Clip';
 
@@ -155,8 +156,8 @@ export abstract class ClipPlayer<C extends Clip = Clip> extends Component {
 
   private deliver({ params }: ClipEvent): void {
     for (const component of this.node.components as readonly Partial<ClipEventReceiver>[]) {
-      component.onAnimationEvent?.(...params);
+      shielded(() => component.onAnimationEvent?.(...params));
     }
-    this.listeners.emit(ClipPlayer.FRAME_EVENT, ...params);
+    shielded(() => this.listeners.emit(ClipPlayer.FRAME_EVENT, ...params));
   }
 }

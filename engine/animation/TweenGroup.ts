@@ -1,5 +1,6 @@
 import type { Tween } from '@tweenjs/tween.js';
 import type { Clock } from '../core/Clock';
+import { shielded } from '../core/faults';
 
 /** A list of running tweens. One that ends or is stopped leaves it by itself. */
 export class TweenGroup {
@@ -29,7 +30,8 @@ export class TweenGroup {
   /** Works on a copy: a tween that a completion starts gets its first update in the next frame. */
   update(now: number): void {
     for (const tween of [...this.running.keys()]) {
-      if (this.running.has(tween) && !tween.update(now)) this.running.delete(tween);
+      // One that throws is dropped, or it would complete again in every frame.
+      if (this.running.has(tween) && !shielded(() => tween.update(now))) this.running.delete(tween);
     }
   }
 }

@@ -13,7 +13,7 @@ const toError = (reason: unknown): Error => (reason instanceof Error ? reason : 
 export class AssetBundle {
   private readonly loaded = new Map<string, Asset>();
   private readonly loading = new Map<string, Promise<Asset>>();
-  private readonly remote = new Map<string, Texture>();
+  private readonly remote = new Map<string, Promise<Texture>>();
   private readonly pending = new Set<Promise<unknown>>();
 
   constructor(
@@ -52,10 +52,10 @@ export class AssetBundle {
 
   /** A picture from the network. It is fetched once; every answer comes after the call has returned. */
   loadRemote(url: string, retries: number, done: LoadCallback<Texture>): void {
-    const known = this.remote.get(url);
-    const texture = known ? Promise.resolve(known) : this.host.loadImage(url).then((image) => new Texture(image));
+    const texture = this.remote.get(url) ?? this.host.loadImage(url).then((image) => new Texture(image));
+    this.remote.set(url, texture);
     this.answer(texture, (error, loaded) => {
-      if (loaded) this.remote.set(url, loaded);
+      if (error && this.remote.get(url) === texture) this.remote.delete(url);
       if (error && retries > 0) this.host.clock.after(RETRY_DELAY, () => this.loadRemote(url, retries - 1, done));
       else done(error, loaded);
     });

@@ -9,6 +9,7 @@ import type { Clock } from './Clock';
 import { Change, changedNodes, clearChanges } from './changes';
 import { Emitter } from './Emitter';
 import { EngineEvent } from './events';
+import { shielded, throwFaults } from './faults';
 import type { Host, Renderer } from './Host';
 import { Scenes } from './Scenes';
 import { scheduler } from './Scheduler';
@@ -60,23 +61,23 @@ export class Engine {
     return this.host.random();
   }
 
-  /** One frame, called by the host 60 times a second. Time without frames counts in full at the next one. */
+  /**
+   * One frame, called by the host 60 times a second. Time without frames counts in full at the next one.
+   * A tween, component or listener that throws stops neither the others nor the picture; the frame throws at its end.
+   */
   frame(): void {
     const now = this.clock.now();
     const seconds = (now - this.lastFrameTime) / 1000;
     this.lastFrameTime = now;
     this.frameCount++;
     this.tweens.update(now);
-    try {
-      this.events.emit(EngineEvent.BEFORE_UPDATE, seconds);
-      scheduler.runFrame(seconds);
-      this.physics.update(seconds);
-      this.events.emit(EngineEvent.AFTER_UPDATE, seconds);
-    } finally {
-      // An update that throws on every frame must not freeze the picture.
-      if (changedNodes.length > 0) this.renderer?.render(changedNodes);
-      clearChanges();
-    }
+    shielded(() => this.events.emit(EngineEvent.BEFORE_UPDATE, seconds));
+    scheduler.runFrame(seconds);
+    shielded(() => this.physics.update(seconds));
+    shielded(() => this.events.emit(EngineEvent.AFTER_UPDATE, seconds));
+    if (changedNodes.length > 0) shielded(() => this.renderer?.render(changedNodes));
+    clearChanges();
+    throwFaults();
   }
 
   /** Asks for a picture although no node has changed. */

@@ -158,7 +158,6 @@ export class Node extends Spatial {
     for (const node of doomed) {
       for (const component of node._components) component.dispose();
       node.listeners = node.captureListeners = undefined;
-      node.invalidate(Change.DESTROYED);
     }
   }
 
@@ -265,8 +264,10 @@ export class Node extends Spatial {
 
   private unlink(): void {
     const parent = this._parent;
+    if (!parent) return;
     this._parent = undefined;
-    parent?.setChildren(parent._children.filter((child) => child !== this));
+    this.invalidate(Change.UNLINKED);
+    parent.setChildren(parent._children.filter((child) => child !== this));
   }
 
   /** A whole subtree loads before any of it is enabled, so `onEnable` may rely on its neighbours' `onLoad`. */

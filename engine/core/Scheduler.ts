@@ -1,4 +1,5 @@
 import type { Component } from './Component';
+import { shielded } from './faults';
 
 const MAX_SETTLE_PASSES = 32;
 
@@ -38,14 +39,14 @@ export class Scheduler {
   private runStarts(): void {
     for (const component of this.starting) {
       this.starting.delete(component);
-      component.runStart();
+      shielded(() => component.runStart());
     }
   }
 
   /** Works on a copy: a component that is enabled anew during the phase must not get the frame's time twice. */
   private runPhase(phase: Set<Component>, run: (component: Component) => void): void {
     if (phase.size === 0) return;
-    for (const component of [...phase]) if (phase.has(component)) run(component);
+    for (const component of [...phase]) if (phase.has(component)) shielded(() => run(component));
   }
 }
 

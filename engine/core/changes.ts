@@ -12,7 +12,8 @@ export const Change = {
   ACTIVE: 16,
   /** A component was added, removed, enabled or disabled. */
   COMPONENTS: 32,
-  DESTROYED: 64,
+  /** The node left its parent: for another, for a pool, or to be destroyed. */
+  UNLINKED: 64,
 } as const;
 
 /** Every node whose `changes` are not 0. A frame that finds this list empty draws nothing. */

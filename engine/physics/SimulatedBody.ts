@@ -21,7 +21,7 @@ export class SimulatedBody {
     const { mass = 1, linearDamping = 0, angularDamping = 0 } = node.getComponent(RigidBody) ?? {};
     const scale = node.worldScale;
     this.body = world.createRigidBody(
-      // A shot moves farther in one step than a net is thick.
+      // A fast body moves farther in one step than a thin wall is thick.
       RAPIER.RigidBodyDesc.fixed()
         .setCcdEnabled(true)
         .setLinearDamping(linearDamping)

@@ -12,27 +12,25 @@ const MARGIN = 0.5;
  * A long list is a node with many children right under a mask.
  */
 export class LongLists {
-  private readonly shownRows = new WeakMap<Node, readonly Node[]>();
-  /** Weak, because a list may be dropped without being destroyed. */
-  private readonly lists = new Set<WeakRef<Node>>();
+  private readonly shownRows = new Map<Node, readonly Node[]>();
 
   /** Of a long list the rows near the screen, of any other node all the active children. */
   childrenToShow(node: Node): readonly Node[] {
     const children = nearChildren(node);
-    const isKnown = this.shownRows.has(node);
-    if (!isKnown && !isLongList(node)) return children;
-    if (!isKnown) this.lists.add(new WeakRef(node));
-    this.shownRows.set(node, children);
+    if (isLongList(node)) this.shownRows.set(node, children);
+    else this.forget(node);
     return children;
+  }
+
+  forget(node: Node): void {
+    this.shownRows.delete(node);
   }
 
   /** The lists in which other rows have come near. */
   *outdated(): Generator<Node> {
-    for (const reference of this.lists) {
-      const list = reference.deref();
-      if (!list?.isValid) this.lists.delete(reference);
-      if (!list?.activeInHierarchy) continue;
-      const [shown = [], near] = [this.shownRows.get(list), nearChildren(list)];
+    for (const [list, shown] of this.shownRows) {
+      if (!list.activeInHierarchy) continue;
+      const near = nearChildren(list);
       if (shown.length !== near.length || near.some((row, index) => row !== shown[index])) yield list;
     }
   }

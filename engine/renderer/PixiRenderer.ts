@@ -1,5 +1,6 @@
 import { CLEAR, Container, WebGLRenderer } from 'pixi.js';
 import { Material } from '../assets/Material';
+import { Change } from '../core/changes';
 import { engine } from '../core/Engine';
 import type { Renderer } from '../core/Host';
 import type { Node } from '../core/Node';
@@ -46,7 +47,7 @@ export class PixiRenderer implements Renderer {
   render(changed: readonly Node[]): void {
     // The mirror keeps up without a context too, so that the first picture after a loss is right.
     this.mirror.update(changed);
-    if (this.gl.isContextLost()) return;
+    if (!changed.some(isSeen) || this.gl.isContextLost()) return;
     this.fitScreen();
     const hasPasses = this.passes.length > 0;
     if (hasPasses) this.runPasses(changed);
@@ -87,6 +88,10 @@ export class PixiRenderer implements Renderer {
     this.pixi.resetState();
   }
 }
+
+/** What changes in a hidden or detached tree, such as a timer's label, needs no new picture. */
+const isSeen = ({ activeInHierarchy, changes, parent }: Node): boolean =>
+  activeInHierarchy || ((changes & Change.ACTIVE) !== 0 && parent?.activeInHierarchy === true);
 
 function pixelRatio({ width, height }: Size): number {
   return Math.min(devicePixelRatio, HIGHEST_PIXEL_RATIO, Math.max(1, Math.sqrt(MOST_PIXELS / (width * height))));

@@ -1,10 +1,14 @@
 import { Space3D } from '../3d/Space3D';
 import { Change } from '../core/changes';
+import { engine } from '../core/Engine';
 import type { Node } from '../core/Node';
 import { LongLists } from './LongLists';
 import { NodeMirror } from './NodeMirror';
 
-/** Keeps a tree of PixiJS containers equal to the tree of active nodes. A node is mirrored when it is first shown. */
+/**
+ * Keeps a tree of PixiJS containers equal to the tree of active nodes. A node is mirrored when it is first shown,
+ * until it leaves the stage: a detached node may never be destroyed, so it must hold nothing on the graphics card.
+ */
 export class TreeMirror {
   private readonly mirrors = new WeakMap<Node, NodeMirror>();
   private readonly rearranged = new Set<Node>();
@@ -22,11 +26,7 @@ export class TreeMirror {
   update(changed: readonly Node[]): void {
     for (const node of changed) {
       const { changes } = node;
-      if (changes & Change.DESTROYED) {
-        this.mirrors.get(node)?.destroy();
-        this.mirrors.delete(node);
-        continue;
-      }
+      if (changes & Change.UNLINKED && !node.isWithin(engine.scenes.stage)) node.walk((part) => this.forget(part));
       this.mirrors.get(node)?.apply(changes);
       if (changes & (Change.CHILDREN | Change.COMPONENTS)) this.rearranged.add(node);
       if (changes & Change.ACTIVE && node.parent) this.rearranged.add(node.parent);
@@ -36,8 +36,16 @@ export class TreeMirror {
     this.rearranged.clear();
   }
 
+  private forget(node: Node): void {
+    this.mirrors.get(node)?.destroy();
+    this.mirrors.delete(node);
+    this.longLists.forget(node);
+  }
+
   private arrange(node: Node): void {
+    const mirror = this.mirrors.get(node);
+    if (!mirror) return;
     const children = node.getComponent(Space3D) ? [] : this.longLists.childrenToShow(node);
-    this.mirrors.get(node)?.arrange(children.map((child) => this.of(child)));
+    mirror.arrange(children.map((child) => this.of(child)));
   }
 }

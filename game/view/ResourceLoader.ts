@@ -72,9 +72,7 @@ export class ResourceLoader {
         continue;
       }
       target.spriteFrame = frame;
-      if (!frame) continue;
-      if (target instanceof Mask) target.node.setContentSize(frame.size.width, frame.size.height);
-      else if (this._hasFadeInAnimation) this.fadeIn(target.node);
+      if (frame && target instanceof Sprite && this._hasFadeInAnimation) this.fadeIn(target.node);
     }
   }
 

@@ -38,6 +38,34 @@ test('a still screen is not drawn again', async () => {
   expect(await pictures()).toBe(before + 1);
 });
 
+test('what changes while hidden costs no picture, and is right when shown', async () => {
+  const game = await openPreview(EVERYTHING);
+  const expectSamePicture = await looksAsBefore(game);
+  const mover = await game.node('Mover');
+  const pictures = await mover.evaluate((node) =>
+    [{ x: 300 }, { active: false }, { x: 0 }, { active: true }].map((change) => {
+      const before = window.engine.renderer.pictureCount;
+      Object.assign(node, change);
+      window.engine.frame();
+      return window.engine.renderer.pictureCount - before;
+    }),
+  );
+  expect(pictures).toEqual([1, 1, 0, 1]);
+  await expectSamePicture();
+});
+
+test('a tree that was detached for a while is drawn as before', async () => {
+  const game = await openPreview(EVERYTHING);
+  const expectSamePicture = await looksAsBefore(game);
+  await (await game.node('Mover')).evaluate(({ parent: tree }) => {
+    const home = tree?.parent;
+    tree?.removeFromParent();
+    window.engine.frame();
+    if (tree) home?.addChild(tree);
+  });
+  await expectSamePicture();
+});
+
 test('pictures go on although every frame throws', async () => {
   const game = await openPreview(EVERYTHING);
   await game.page.evaluate(() =>
@@ -94,6 +122,24 @@ test('a tab that was hidden shows what changed meanwhile', async () => {
     held.forEach(request);
   });
   await expectSamePicture();
+});
+
+test('the splash stands until the loading scene has its pictures, which leave out those shown later', async () => {
+  const { game } = await openGame();
+  const { page } = game;
+  let letThrough = () => {};
+  const held = new Promise<void>((resolve) => {
+    letThrough = resolve;
+  });
+  await page.route(/Goalmouth/, () => {});
+  await page.route(/KickOff/, (route) => held.then(() => route.continue()));
+  await page.reload({ waitUntil: 'commit' });
+  await page.waitForFunction(() => window.engine?.scenes.current);
+  await game.frames(30);
+  expect(await page.locator('#splash').isVisible()).toBe(true);
+  letThrough();
+  await page.locator('#splash').waitFor({ state: 'detached' });
+  expect(await game.isShown('Background_1')).toBe(true);
 });
 
 test('the production build runs from the back-end, and keeps the engine from a player', async () => {

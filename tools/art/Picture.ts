@@ -11,6 +11,8 @@ export interface Picture {
   standalone?: 'picture' | 'texture';
   /** Keeps every pixel exact, as colour masks need. Sliced pictures always do: stretching would show the noise. */
   lossless?: boolean;
+  /** Of a stand-alone picture's encoding, up to 100: a big backdrop hides what a lower one loses. */
+  quality?: number;
 }
 
 /** The default export of a folder's `pictures.ts`. Export `atlasName` beside it to replace the name "AutoAtlas". */

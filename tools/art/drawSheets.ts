@@ -10,6 +10,7 @@ const PAGE_SIZE = 2048;
 /** Edge pixels are repeated this far around each picture, so that filtering never reads a neighbour. */
 const EXTRUSION = 4;
 const MARGINS = 2 * EXTRUSION;
+const QUALITY = 90;
 
 /** Premultiplied RGBA. */
 interface Bitmap {
@@ -137,8 +138,9 @@ function paste(page: Bitmap, { drawing: { bitmap, kept }, x, y }: Placement): vo
 async function encodePage(sheet: string, page: Bitmap, placements: Placement[], write: FileWriter): Promise<ArtPage> {
   const { width, height, pixels } = page;
   const lossless = placements.some(({ drawing: { picture } }) => picture.lossless || picture.slice);
+  const quality = Math.max(...placements.map(({ drawing }) => drawing.picture.quality ?? QUALITY));
   const content = await sharp(pixels, { raw: { width, height, channels: 4, premultiplied: true } })
-    .webp(lossless ? { lossless } : { quality: 90, smartSubsample: true })
+    .webp(lossless ? { lossless } : { quality, smartSubsample: true })
     .toBuffer();
   const hash = createHash('sha1').update(content).digest('hex').slice(0, 10);
   const file = `${sheet.split('/').slice(1).join('-')}-${hash}.webp`;

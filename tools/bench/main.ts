@@ -52,10 +52,10 @@ function reportFrames(runs: readonly Run[]): void {
   if (of('ratio') > HIGHEST_RATIO || of('stillPictures') > 0) process.exitCode = 1;
 }
 
-function reportFirstLoad(runs: readonly FirstLoad[]): void {
+function reportFirstLoad(line: string, runs: readonly FirstLoad[]): void {
   const of = (key: keyof FirstLoad) => median(runs.map((run) => run[key]));
-  console.log(`first picture      ${of('milliseconds').toFixed(0)} ms after the page opens`);
-  console.log(`first load         ${of('bytes')} bytes in ${of('requests')} requests`);
+  const times = `splash after ${of('splash').toFixed(0)} ms, first picture after ${of('picture').toFixed(0)} ms`;
+  console.log(`${line.padEnd(19)}${times}; until then ${of('bytes')} bytes in ${of('requests')} requests`);
 }
 
 const backend = await Backend.start({ dist: await buildGame('.cache/bench-dist') });
@@ -63,7 +63,8 @@ const [sources, browser] = await Promise.all([startDevServer(), launchChromium()
 try {
   console.log(`Medians of ${RUNS} runs`);
   reportFrames(await repeat(() => measureFrames(browser, sources.url)));
-  reportFirstLoad(await repeat(() => measureFirstLoad(browser, backend.url)));
+  reportFirstLoad('first load, local', await repeat(() => measureFirstLoad(browser, backend.url, false)));
+  reportFirstLoad('at 4 Mbit/s', await repeat(() => measureFirstLoad(browser, backend.url, true)));
 } finally {
   await Promise.all([browser.close(), sources.close(), backend.stop()]);
 }

@@ -26,9 +26,9 @@ export function findChromium(): string {
 const starts = (path: string): boolean =>
   existsSync(path) && (process.platform === 'win32' || spawnSync(path, ['--version']).status === 0);
 
-function onPath(): string | undefined {
+function onPath(names = NAMES): string | undefined {
   const folders = (process.env.PATH ?? '').split(delimiter).filter(Boolean);
-  return NAMES.flatMap((name) => folders.map((folder) => join(folder, name))).find(starts);
+  return names.flatMap((name) => folders.map((folder) => join(folder, name))).find(starts);
 }
 
 function downloaded(): string | undefined {
@@ -38,7 +38,7 @@ function downloaded(): string | undefined {
 }
 
 function installedWithApt(): string | undefined {
-  if (process.getuid?.() !== 0 || !existsSync('/etc/debian_version')) return undefined;
+  if (process.getuid?.() !== 0 || !onPath(['apt-get'])) return undefined;
   run('apt-get update; DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends chromium');
   return onPath();
 }

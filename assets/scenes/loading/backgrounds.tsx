@@ -40,7 +40,7 @@ const Footballer = ({ name, ...node }: NodeProps) => (
   </node>
 );
 
-export const backgrounds = [
+export const firstBackground = (
   <node name="Background_1" width={1920} height={SCREEN.height}>
     <Widget centerX={SLIDE} centerY={0} />
     <BackgroundScaleComponent />
@@ -59,7 +59,10 @@ export const backgrounds = [
       <Shadow width={220} height={56} />
       <Football size={130} y={62} />
     </node>
-  </node>,
+  </node>
+);
+
+export const laterBackgrounds = [
   <node name="Background_2" active={false} width={1320} height={SCREEN.height}>
     <BackgroundScaleComponent />
     <Stadium view="Overview" />

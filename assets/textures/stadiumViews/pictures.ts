@@ -73,7 +73,7 @@ function stadium(camera: Camera, resolution: number, dimming: number, inTheSky?:
     atmosphere(camera, dimming),
   ];
   const view = tag('g', { transform: `scale(${resolution}) translate(${VIEW.width / 2} 0)` }, ...layers);
-  return { svg: svg(VIEW.width * resolution, VIEW.height * resolution, view), standalone: 'picture' };
+  return { svg: svg(VIEW.width * resolution, VIEW.height * resolution, view), standalone: 'picture', quality: 75 };
 }
 
 export default {

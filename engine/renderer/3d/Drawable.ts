@@ -4,7 +4,7 @@ import type { Transform } from '../../math/Transform';
 
 export interface Ground {
   readonly height: number;
-  /** 1 for the floodlights' full shadows, less for shorter ones. */
+  /** 1 for full shadows, less for shorter ones. */
   readonly shadowReach: number;
 }
 

@@ -9,7 +9,7 @@ import type { Drawable, Placement } from './Drawable';
 import { PREMULTIPLIED_BLENDING, Surface } from './Surface';
 import { SHADOW_FRAGMENT, SHADOW_VERTEX } from './shaders';
 
-/** One shadow for each floodlight: how far it reaches along x and z for a metre of height, and how dark it is. */
+/** One shadow for each light: how far it reaches along x and z for a metre of height, and how dark it is. */
 const SHADOWS = [
   { slant: [0.34, -0.3], darkness: 0.26 },
   { slant: [-0.5, -0.42], darkness: 0.11 },

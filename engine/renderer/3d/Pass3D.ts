@@ -37,12 +37,14 @@ export class Pass3D implements RenderPass {
   }
 
   render(changed: readonly Node[]): void {
-    this.painter.freeDestroyed();
-    this.dropFigures((drawer) => !FigureDrawer.all.has(drawer));
+    this.painter.freeDetached();
+    const drawers = [...FigureDrawer.all].filter(({ figure }) => figure.node.activeInHierarchy);
+    // A hidden figure gives up its picture too, which takes megabytes.
+    this.dropFigures((drawer) => !drawers.includes(drawer));
     const { shots } = Scene3D;
-    if (shots.length === 0 && FigureDrawer.all.size === 0) return;
+    if (shots.length === 0 && drawers.length === 0) return;
     this.three.resetState();
-    for (const drawer of FigureDrawer.all) this.updateFigure(drawer, changed);
+    for (const drawer of drawers) this.updateFigure(drawer, changed);
     this.three.setRenderTarget(null);
     this.three.setViewport(0, 0, this.pixi.width, this.pixi.height);
     for (const shot of shots) this.paintShot(shot);
@@ -63,7 +65,7 @@ export class Pass3D implements RenderPass {
     const { node } = drawer.figure;
     const known = this.figures.get(drawer);
     if (known && changed.some((other) => showsIn(node, other))) known.isStale = true;
-    if (!node.activeInHierarchy || node.width <= 0 || node.height <= 0) return;
+    if (node.width <= 0 || node.height <= 0) return;
     const size = this.pixelsOf(node);
     const fits = known?.size.width === size.width && known.size.height === size.height;
     const target = fits ? known : new FigureTarget(this.three, this.pixi, size);

@@ -2,6 +2,7 @@ import * as THREE from 'three';
 import { Sprite } from '../../2d/Sprite';
 import { MeshRenderer } from '../../3d/MeshRenderer';
 import type { Component } from '../../core/Component';
+import { engine } from '../../core/Engine';
 import type { Node } from '../../core/Node';
 import type { Transform } from '../../math/Transform';
 import { ParticleSystem } from '../../particles/ParticleSystem';
@@ -46,9 +47,10 @@ export class SpacePainter {
     scene.clear();
   }
 
-  freeDestroyed(): void {
+  /** A node may be dropped without being destroyed. Hidden ones keep their shaders, which are slow to make. */
+  freeDetached(): void {
     for (const [component, drawable] of this.drawables) {
-      if (component.isValid) continue;
+      if (component.isValid && component.node.isWithin(engine.scenes.stage)) continue;
       drawable.dispose();
       this.drawables.delete(component);
     }

@@ -26,7 +26,7 @@ export function textureOf(texture: Texture): THREE.Texture {
   created.wrapS = created.wrapT = THREE.RepeatWrapping;
   created.flipY = false;
   created.premultiplyAlpha = true;
-  // Boards and pitches are seen at a flat angle.
+  // The ground is seen at a flat angle.
   created.anisotropy = 4;
   created.needsUpdate = true;
   textures.set(texture, created);

@@ -47,7 +47,7 @@ uniform float isAdditive;
 
 ${surface}
 
-// Floodlights stand all around, so whatever the camera looks at has a warm light before it and a cold one behind.
+// The lights turn with the camera: whatever it looks at has a warm light before it and a cold one behind.
 vec3 lit(vec3 color) {
   vec3 normal = normalize(vNormal);
   float upward = dot(normal, viewMatrix[1].xyz);

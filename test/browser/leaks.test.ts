@@ -1,0 +1,66 @@
+import { expect, test } from 'vitest';
+import type { Node } from '#engine/core/Node';
+import type { Prefab } from '#engine/prefab/Prefab';
+import { openPreview } from './harness/open';
+
+const WINDOW = '/test/browser/fixtures/window.tsx';
+const SPACES = '/test/browser/fixtures/spaces.tsx';
+
+type Ending = 'destroyed' | 'detached' | 'replaced';
+
+/** Runs in the page: shows the prefab again and again, and counts the WebGL objects made and not deleted. */
+function comeAndGo({ prefab, times, ending }: { prefab: Prefab; times: number; ending: Ending }) {
+  const { engine } = window;
+  const { gl } = engine.renderer;
+  const shown: WeakRef<object>[] = [];
+  const showOnce = () => {
+    const node: Node = prefab.instantiate();
+    if (ending === 'replaced') engine.scenes.run(node);
+    else engine.scenes.current?.require('Canvas').addChild(node);
+    engine.frame();
+    node.walk((part) => shown.push(new WeakRef(part)));
+    if (ending === 'replaced') engine.scenes.run(prefab.instantiate());
+    else node[ending === 'destroyed' ? 'destroy' : 'removeFromParent']();
+    engine.frame();
+  };
+  // The first times also make what all of them share.
+  showOnce();
+  showOnce();
+  const objects: Record<string, number> = {};
+  for (const kind of ['Texture', 'Buffer', 'VertexArray', 'Framebuffer', 'Renderbuffer', 'Program'] as const) {
+    const [create, remove] = [gl[`create${kind}`].bind(gl), gl[`delete${kind}`].bind(gl)];
+    objects[kind] = 0;
+    Object.assign(gl, {
+      [`create${kind}`]: () => {
+        objects[kind]++;
+        return create();
+      },
+      [`delete${kind}`]: (object: never) => {
+        if (object) objects[kind]--;
+        remove(object);
+      },
+    });
+  }
+  for (let time = 0; time < times; time++) showOnce();
+  return { objects, shown };
+}
+
+test.each<[Ending, string, number]>([
+  ['destroyed', WINDOW, 200],
+  ['detached', WINDOW, 20],
+  ['replaced', SPACES, 10],
+])('what is %s leaves nothing behind', async (ending, fixture, times) => {
+  const game = await openPreview(fixture, { size: { width: 90, height: 160 } });
+  const prefab = await game.page.evaluateHandle<Prefab>(
+    `Promise.all([import('/engine/prefab/Prefab.ts'), import('${fixture}')]).then(([a, b]) => new a.Prefab(b.default))`,
+  );
+  const left = await game.page.evaluateHandle(comeAndGo, { prefab, times, ending });
+  await game.frames();
+  await game.page.requestGC();
+  const { objects, nodes } = await left.evaluate(({ objects, shown }) => ({
+    objects,
+    nodes: shown.filter((node) => node.deref()).length,
+  }));
+  expect(nodes).toBe(0);
+  expect(Object.entries(objects).filter(([, count]) => count > 0)).toEqual([]);
+});
