@@ -6,7 +6,7 @@ import { afterEach, beforeEach, expect, it } from 'vitest';
 import { ArtCache } from '#tools/art/ArtCache';
 import { box } from '#tools/art/box';
 import { buildArt } from '#tools/art/buildArt';
-import { insets } from '#tools/art/Picture';
+import { insets, OVERSAMPLE } from '#tools/art/Picture';
 import { svg, tag } from '#tools/art/svg';
 
 let root: string;
@@ -51,6 +51,16 @@ it('trims, extrudes and places pictures, and keeps the colour of half-clear pixe
   const [dot, glass] = [frames['textures/a/Dot'].region, frames['textures/a/Glass'].region];
   expect(pixel(dot.x + 1, dot.y + 1)).toEqual([0, 0, 255, 255]);
   expect(pixel(glass.x - 2, glass.y - 2)).toEqual([255, 0, 0, 128]);
+});
+
+it('keeps the edge of stacked shapes soft when oversampling, at the same size', async () => {
+  const layers = tag('rect', { x: 1, width: 1.5, height: 2, fill: 'blue' }).repeat(8);
+  const Stack = { svg: svg(4, 2, OVERSAMPLE, layers), standalone: 'texture', lossless: true };
+  source('a/pictures.ts', exporting({ Stack }));
+  await buildArt(cache);
+
+  const alphas = await sharp(join(cache.output, cache.files()[0])).extractChannel('alpha').raw().toBuffer();
+  expect([...alphas]).toEqual([0, 255, 128, 0, 0, 255, 128, 0]);
 });
 
 it('names atlases as their folder says, spills onto more pages and keeps stand-alone pictures apart', async () => {

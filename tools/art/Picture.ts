@@ -18,6 +18,9 @@ export interface Picture {
 /** The default export of a folder's `pictures.ts`. Export `atlasName` beside it to replace the name "AutoAtlas". */
 export type Pictures = Record<string, Picture | string>;
 
+/** Anywhere in an SVG, has it drawn larger and scaled down: shapes stacked on one outline harden its edge. */
+export const OVERSAMPLE = '<!-- oversample -->';
+
 export const insets = (top: number, right = top, bottom = top, left = right): Insets => ({ left, top, right, bottom });
 
 /** Names a row of pictures "Name_1", "Name_2" and so on. */

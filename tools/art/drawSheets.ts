@@ -4,7 +4,7 @@ import sharp from 'sharp';
 import type { ArtPage, ArtSheet } from '../../engine/assets/ArtManifest';
 import type { FrameLayout } from '../../engine/assets/SpriteFrame';
 import type { Rect } from '../../engine/math/geometry';
-import { insets, type Picture, type Pictures } from './Picture';
+import { insets, OVERSAMPLE, type Picture, type Pictures } from './Picture';
 
 const PAGE_SIZE = 2048;
 /** Edge pixels are repeated this far around each picture, so that filtering never reads a neighbour. */
@@ -64,16 +64,38 @@ export async function drawSheets(
 }
 
 async function draw(name: string, picture: Picture): Promise<Drawing> {
-  const { width, height, pixels } = await renderAsync(picture.svg, { font: { loadSystemFonts: false } }).catch(
-    (cause) => Promise.reject(new Error(`${name} cannot be drawn: ${cause.message}`)),
+  const bitmap = await rasterize(picture.svg).catch((cause) =>
+    Promise.reject(new Error(`${name} cannot be drawn: ${cause.message}`)),
   );
-  const bitmap = { width, height, pixels };
+  const { width, height } = bitmap;
   const keepsWhole = picture.standalone || picture.slice || picture.overhang;
   const kept = keepsWhole ? { x: 0, y: 0, width, height } : visiblePart(bitmap);
   if (!picture.standalone && Math.max(kept.width, kept.height) > PAGE_SIZE - MARGINS) {
     throw new Error(`${name} is too large for an atlas: mark it as standalone`);
   }
   return { name, picture, bitmap, kept };
+}
+
+async function rasterize(svg: string): Promise<Bitmap> {
+  const zoom = svg.includes(OVERSAMPLE) ? 2 : 1;
+  const { width, height, pixels } = await renderAsync(svg, {
+    font: { loadSystemFonts: false },
+    fitTo: { mode: 'zoom', value: zoom },
+  });
+  return zoom === 1 ? { width, height, pixels } : halve({ width, height, pixels });
+}
+
+function halve(large: Bitmap): Bitmap {
+  const [width, height, row] = [large.width >> 1, large.height >> 1, large.width * 4];
+  const pixels = Buffer.alloc(width * height * 4);
+  for (let y = 0; y < height; y++) {
+    for (let byte = 0; byte < width * 4; byte++) {
+      const at = 2 * y * row + 2 * byte - (byte % 4);
+      const sum = large.pixels[at] + large.pixels[at + 4] + large.pixels[at + row] + large.pixels[at + row + 4];
+      pixels[y * width * 4 + byte] = Math.round(sum / 4);
+    }
+  }
+  return { width, height, pixels };
 }
 
 /** Keeps one clear pixel around what is visible, so that a trimmed edge stays soft when scaled or turned. */

@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
+import { OVERSAMPLE } from './Picture';
 import { tag } from './svg';
 
 interface IconSet {
@@ -21,5 +22,5 @@ export function emoji(name: string, size = 128): string {
   const viewBox = `0 0 ${iconSet.width} ${iconSet.height}`;
   // The set's inner shadows harden the alpha of their shapes, which shows as jagged edges.
   const body = icon.body.replaceAll(' 0 0 0 127 0"', ' 0 0 0 1 0"');
-  return tag('svg', { xmlns: 'http://www.w3.org/2000/svg', width: size, height: size, viewBox }, body);
+  return tag('svg', { xmlns: 'http://www.w3.org/2000/svg', width: size, height: size, viewBox }, OVERSAMPLE, body);
 }
