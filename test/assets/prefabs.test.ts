@@ -1,7 +1,10 @@
 import { expect, it, vi } from 'vitest';
 import { modules } from '#assets/bundle';
 import { Animation } from '#engine/animation/Animation';
+import { engine } from '#engine/core/Engine';
 import type { Node } from '#engine/core/Node';
+import { AssetsNames } from '#game/constants/assets/AssetsNames';
+import { SceneNames } from '#game/constants/scene/SceneNames';
 import { mountLoaded, play } from '#test/support/engine';
 import { assembleGame } from '#test/support/game';
 
@@ -38,3 +41,20 @@ it.each(modules.paths.filter((path) => path.startsWith('prefabs/')))(
     expect(error).not.toHaveBeenCalled();
   },
 );
+
+it('has an asset for every name in the tables', async () => {
+  assembleGame();
+  const upTo = (last: number) => Array.from({ length: last }, (_, index) => index + 1);
+  const paths = [
+    ...Object.values(AssetsNames).filter((value) => typeof value === 'string'),
+    ...Object.values(SceneNames).map((scene) => `scenes/${scene}`),
+    ...upTo(12).map(AssetsNames.getFlyingIcon),
+    ...['Center', 'Flat', 'GateLeft', 'GateRight'].map(AssetsNames.getFieldTile),
+    ...['avatar', 'ball'].map(AssetsNames.getTargetUIByType),
+    ...upTo(9).map(AssetsNames.getPlayerSkinMaterial),
+    ...upTo(9).map(AssetsNames.getPassMinigamePlayerMaterial),
+    ...upTo(9).map(AssetsNames.getPlayerMasks),
+  ];
+  const loads = await Promise.allSettled(paths.map((path) => engine.assets.fetch(path)));
+  expect(paths.filter((_, index) => loads[index].status === 'rejected')).toEqual([]);
+});

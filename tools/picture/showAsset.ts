@@ -112,6 +112,7 @@ async function settle(): Promise<void> {
 }
 
 function coveredArea(root: Node): Rect {
+  if (root.getComponent(Scene3D)) return { x: 0, y: 0, ...engine.view.frameSize };
   const corners: Point[] = [engine.view.worldToFrame(root.worldPosition)];
   root.walk((node) => {
     if (!node.activeInHierarchy) return;
