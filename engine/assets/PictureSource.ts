@@ -2,6 +2,7 @@ import type { Host } from '../core/Host';
 import type { ArtManifest, ArtPage } from './ArtManifest';
 import type { Asset } from './Asset';
 import type { AssetSource } from './AssetSource';
+import { assetName } from './assetName';
 import { SpriteAtlas } from './SpriteAtlas';
 import { SpriteFrame } from './SpriteFrame';
 import { Texture } from './Texture';
@@ -44,7 +45,7 @@ export class PictureSource implements AssetSource {
     );
     const assets = new Map<string, Asset>(frames);
     if (kind === 'atlas') {
-      const byName = frames.map(([path, frame]) => [path.slice(path.lastIndexOf('/') + 1), frame] as const);
+      const byName = frames.map(([path, frame]) => [assetName(path), frame] as const);
       assets.set(sheet, new SpriteAtlas(new Map(byName)));
     }
     return assets;

@@ -1,4 +1,5 @@
 import { Asset } from '../assets/Asset';
+import { assetName } from '../assets/assetName';
 
 /** A mono sound. Its samples are made when it first sounds, so loading one costs nothing. */
 export class AudioClip extends Asset {
@@ -12,8 +13,7 @@ export class AudioClip extends Asset {
     super();
   }
 
-  /** The last segment of the path. */
   get name(): string {
-    return this.path.slice(this.path.lastIndexOf('/') + 1);
+    return assetName(this.path);
   }
 }

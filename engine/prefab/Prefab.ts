@@ -1,4 +1,5 @@
 import { Asset } from '../assets/Asset';
+import { assetName } from '../assets/assetName';
 import type { Component } from '../core/Component';
 import { Node } from '../core/Node';
 import { Color } from '../math/Color';
@@ -30,7 +31,7 @@ export class Prefab extends Asset {
     const root = build(this.root, unset);
     // Settings come last, since they may refer to any node or component of the tree.
     for (const [component, settings] of unset) write(component, settings, component.node);
-    root.name ||= this.path.slice(this.path.lastIndexOf('/') + 1);
+    root.name ||= assetName(this.path);
     return root;
   }
 }

@@ -1,4 +1,5 @@
 import { type TweenChain, tween } from '#engine/animation/TweenChain';
+import { assetName } from '#engine/assets/assetName';
 import type { AudioClip } from '#engine/audio/AudioClip';
 import { engine } from '#engine/core/Engine';
 import { AudioAssetsNames as Sounds } from '../constants/assets/AudioAssetsNames';
@@ -21,9 +22,7 @@ interface Fade {
   readonly endsSound: boolean;
 }
 
-const toName = (path: string): string => path.slice(path.lastIndexOf('/') + 1);
-
-const withFactor = (factor: number, ...paths: string[]) => paths.map((path) => [toName(path), factor] as const);
+const withFactor = (factor: number, ...paths: string[]) => paths.map((path) => [assetName(path), factor] as const);
 
 /** Every sound goes through here, at its clip's factor times the master volume. */
 export class AudioUtils {
@@ -37,7 +36,7 @@ export class AudioUtils {
     ...withFactor(2, ...[...'CEGKLOPSV'].map((symbol) => Sounds.getSlotCombinationSound(symbol))),
   ]);
 
-  static readonly toName = toName;
+  static readonly toName = assetName;
 
   private static _masterVolume = 1;
   /** The running fade of each sound. */

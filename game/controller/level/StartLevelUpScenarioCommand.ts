@@ -12,9 +12,9 @@ import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { StoreNotifications } from '#game/constants/store/StoreNotifications';
-import { UINotifications } from '#game/constants/ui/UINotifications';
+import { ConditionalScenarioPauseModelAction } from '#game/model/actions/ConditionalScenarioPauseModelAction';
 import type { ModelAction } from '#game/model/actions/ModelAction';
-import { call, delay, runScenario, type Steps, send } from '#game/model/actions/steps';
+import { blockInputs, call, delay, runScenario, type Steps, send, unblockInputs } from '#game/model/actions/steps';
 import { LoadAssetAction } from '#game/model/assets/LoadAssetAction';
 import { goodsTypeToType } from '#game/model/flyingIcon/goodsTypeToType';
 import { CreateFlyingIconVO } from '#game/model/flyingIcon/vo/CreateFlyingIconVO';
@@ -25,15 +25,12 @@ import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 import { ScoreViewVO } from '#game/model/score/vo/ScoreViewVO';
-import { BlockInputsVO } from '#game/model/ui/BlockInputsVO';
 import { LevelUpWindowMediator } from '#game/view/mediators/level/LevelUpWindowMediator';
 import { shownRewards } from './shownRewards';
-import { WaitForLevelUpWindowAction } from './WaitForLevelUpWindowAction';
 
 const SCENARIO_NAME = ScenarioNames.LEVEL_UP_SCENARIO;
 const FLIGHT_TIME = 1500;
 
-const { ADD_BLOCK_INPUTS_REQUEST, REMOVE_BLOCK_INPUTS_REQUEST } = UINotifications;
 const { CONTINUE_SCENARIO_BY_NAME } = ScenarioNotifications;
 
 /** The body names the scenario to continue at the end, if one waits. */
@@ -43,33 +40,39 @@ export class StartLevelUpScenarioCommand extends SimpleCommand {
 
   execute({ body: waitingScenario }: Notification<string | undefined>): void {
     const rewards = shownRewards();
-    const blockAll = new BlockInputsVO(SCENARIO_NAME);
-    const allowOk = new BlockInputsVO(SCENARIO_NAME, true, [LevelNotifications.WINDOW_OK_CLICKED]);
     runScenario({
       name: SCENARIO_NAME,
       // The particles outlive the scenario, so the window releases them.
-      beforeLoad: [send(ADD_BLOCK_INPUTS_REQUEST, blockAll), new LoadAssetAction(AssetsNames.LEVEL_UP_PARTICLES)],
+      beforeLoad: [blockInputs(SCENARIO_NAME), new LoadAssetAction(AssetsNames.LEVEL_UP_PARTICLES)],
       assets: [AssetsNames.LEVEL_UP_WINDOW, AudioAssetsNames.LEVEL_UP_WINDOW],
       steps: [
-        new WaitForLevelUpWindowAction(LevelNotifications.OPEN_LEVEL_UP_WINDOW),
-        new WaitForLevelUpWindowAction(ADD_BLOCK_INPUTS_REQUEST, allowOk),
-        send(ADD_BLOCK_INPUTS_REQUEST, blockAll),
+        send(LevelNotifications.OPEN_LEVEL_UP_WINDOW),
+        this.waitForWindow(),
+        blockInputs(SCENARIO_NAME, true, [LevelNotifications.WINDOW_OK_CLICKED]),
+        this.waitForWindow(),
+        blockInputs(SCENARIO_NAME),
         this.resetCounters(rewards),
         call(() => this.creditRewards()),
         rewards.map((reward) => this.flyToCounter(reward)),
         delay(FLIGHT_TIME),
-        new WaitForLevelUpWindowAction(LevelNotifications.WINDOW_PLAY_DISAPPEARANCE),
+        send(LevelNotifications.WINDOW_PLAY_DISAPPEARANCE),
+        this.waitForWindow(),
         send(StoreNotifications.UPDATE),
         send(LobbySceneNotifications.PlayerScreen.UPDATE_GENERAL_INFO),
         send(LobbySceneNotifications.PlayerScreen.UPDATE_SKILLS),
         send(SlotBonusUINotifications.UPDATE, true),
-        send(REMOVE_BLOCK_INPUTS_REQUEST, SCENARIO_NAME),
+        unblockInputs(SCENARIO_NAME),
         send(ScoreNotifications.STAMINA_SCORE_UPDATED),
         send(SceneNotifications.REMOVE_SCENE_MEDIATOR, new RemoveSceneMediatorVO(LevelUpWindowMediator.NAME)),
         send(CONTINUE_SCENARIO_BY_NAME, ScenarioNames.TUTORIAL_SCENARIO),
         Boolean(waitingScenario) && send(CONTINUE_SCENARIO_BY_NAME, waitingScenario),
       ],
     });
+  }
+
+  /** When the window failed to load, nothing waits and the rewards are paid without it. */
+  private waitForWindow(): ModelAction {
+    return new ConditionalScenarioPauseModelAction(() => this.facade.hasMediator(LevelUpWindowMediator));
   }
 
   /** The experience bar starts the new level empty and fills; the energy waits for its flying icons. */
