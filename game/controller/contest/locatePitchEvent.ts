@@ -4,7 +4,6 @@ import type { ContestSegmentVO } from '#game/model/contest/vo/ContestSegmentVO';
 import type { ContestVO } from '#game/model/contest/vo/ContestVO';
 import type { PitchEventJson } from '#game/model/network/wire/socket';
 import { UserProxy } from '#game/model/user/UserProxy';
-import { isSameId } from '#game/utils/isSameId';
 
 export interface PitchEventPlace {
   contest: ContestVO;
@@ -32,7 +31,7 @@ export function locatePitchEvent({
     contest,
     segment,
     isCurrent: contests.isCurrentSegment(contestId, segmentId),
-    isMe: isSameId(playerId, facade.retrieveProxy(UserProxy).getUserId()),
+    isMe: facade.retrieveProxy(UserProxy).isMe(playerId),
     isMyTeam: isLeft === contest.isMyTeamLeft,
     isNewcomer: !segment.hasParticipant(isLeft, playerId),
   };

@@ -7,14 +7,13 @@ import type { FlyingGoodsIconVO } from '#game/model/flyingIcon/vo/FlyingGoodsIco
 import type { ServerEvents } from '#game/model/network/wire/socket';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import { UserProxy } from '#game/model/user/UserProxy';
-import { isSameId } from '#game/utils/isSameId';
 
 type Payload = ServerEvents['serverGateShot'];
 
 /** Somebody has shot at the player's goal, which may have cost a shield. */
 export class HandleNewsGateShotMessageAddedCommand extends SimpleCommand<Payload> {
   execute({ body: { playerId, shieldCount, newsMessageId } }: Notification<Payload>): void {
-    if (!isSameId(playerId, this.facade.retrieveProxy(UserProxy).getUserId())) return;
+    if (!this.facade.retrieveProxy(UserProxy).isMe(playerId)) return;
     const player = this.facade.retrieveProxy(PlayerProxy);
     if (shieldCount !== player.shields) {
       const change: FlyingGoodsIconVO = { type: GoodsType.SHIELD, increment: shieldCount - player.shields };

@@ -39,7 +39,7 @@ export class HandleQuickMatchPlayerJoinedCommand extends SimpleCommand<Payload> 
       if (this.facade.hasMediator(MediatorNames.QUICK_MATCH_RANKING_WINDOW))
         this.sendNotification(QuickMatchRankingWindowNotifications.UPDATE);
     }
-    const isMe = isSameId(playerId, this.facade.retrieveProxy(UserProxy).getUserId());
+    const isMe = this.facade.retrieveProxy(UserProxy).isMe(playerId);
     if (isMe || !contests.isCurrentMatch(contest.matchId)) return;
     const message: GameSocketContestMessage = { contestId: contest.matchId, segmentId: 0, playerId, isLeft };
     this.sendNotification(LobbySceneNotifications.Game.UPDATE_TEAM_PLAYER_DATA, message);
@@ -55,6 +55,6 @@ function addPlayer(team: TeamVO, { playerId, avatar, nickname, country, playerLe
     level: playerLevel,
   });
   team.players.push(player);
-  team.level += playerLevel ?? 0;
+  team.processLevel();
   return player;
 }

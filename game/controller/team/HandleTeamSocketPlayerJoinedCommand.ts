@@ -21,7 +21,7 @@ export class HandleTeamSocketPlayerJoinedCommand extends SimpleCommand<PlayerJoi
     if (!team || team.getPlayer(event.playerId)) return;
     const member = createMember(event);
     team.players.push(member);
-    team.level += member.level ?? 0;
+    team.processLevel();
     if (member.isBot) team.botCount++;
     this.sendNotification(TeamNotifications.TEAM_LEVEL_UPDATED, team.id);
 

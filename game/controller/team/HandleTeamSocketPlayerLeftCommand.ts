@@ -15,7 +15,7 @@ export class HandleTeamSocketPlayerLeftCommand extends SimpleCommand<MemberEvent
     const member = team?.getPlayer(playerId);
     if (!team || !member) return;
     team.players.splice(team.players.indexOf(member), 1);
-    team.level -= member.level ?? 0;
+    team.processLevel();
     if (member.isBot) team.botCount--;
 
     const isMyTeam = teams.isMyTeam(teamId);

@@ -14,8 +14,8 @@ export class HandleTeamSocketPlayerLevelUpdatedCommand extends SimpleCommand<Pay
     const team = teams.getTeam(teamId);
     const member = team?.getPlayer(playerId);
     if (!team || !member) return;
-    team.level += playerLevel - (member.level ?? 0);
     member.level = playerLevel;
+    team.processLevel();
     this.sendNotification(TeamNotifications.TEAM_LEVEL_UPDATED, teamId);
     if (!teams.isMyTeam(teamId)) return;
     const row: TeamUpdatePlayerVO = {

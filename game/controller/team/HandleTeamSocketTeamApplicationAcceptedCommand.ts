@@ -6,12 +6,11 @@ import type { GameSocketServerMessage } from '#game/model/network/socket/message
 import { MessagePopupVO } from '#game/model/popups/MessagePopupVO';
 import { UserProxy } from '#game/model/user/UserProxy';
 import { I18n } from '#game/utils/I18n';
-import { isSameId } from '#game/utils/isSameId';
 
 /** The new team comes with the reload. */
 export class HandleTeamSocketTeamApplicationAcceptedCommand extends SimpleCommand<GameSocketServerMessage> {
   execute({ body: { playerId, teamName } }: Notification<GameSocketServerMessage>): void {
-    if (!isSameId(playerId, this.facade.retrieveProxy(UserProxy).getUserId())) return;
+    if (!this.facade.retrieveProxy(UserProxy).isMe(playerId)) return;
     const message = new MessagePopupVO({
       title: I18n.get('popup.teamApplicationAccepted.title'),
       text: I18n.get('popup.teamApplicationAccepted.text', { value: teamName }),

@@ -4,13 +4,12 @@ import { RequestType } from '#game/constants/network/RequestType';
 import { sendRequest } from '#game/model/network/requests';
 import type { ServerEvents } from '#game/model/network/wire/socket';
 import { UserProxy } from '#game/model/user/UserProxy';
-import { isSameId } from '#game/utils/isSameId';
 
 type Payload = ServerEvents['teamApplicationRejected'];
 
 export class HandleTeamSocketTeamApplicationRejectedCommand extends SimpleCommand<Payload> {
   execute({ body: { playerId } }: Notification<Payload>): void {
-    if (!isSameId(playerId, this.facade.retrieveProxy(UserProxy).getUserId())) return;
+    if (!this.facade.retrieveProxy(UserProxy).isMe(playerId)) return;
     sendRequest(RequestType.PROCESS_TEAM_REJECTION);
   }
 }

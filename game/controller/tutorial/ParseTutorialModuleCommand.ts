@@ -19,7 +19,6 @@ import type { TutorialMatchVO } from '#game/model/tutorial/vo/TutorialMatchVO';
 import type { TutorialModuleVO } from '#game/model/tutorial/vo/TutorialModuleVO';
 import { UserProxy } from '#game/model/user/UserProxy';
 import { I18n } from '#game/utils/I18n';
-import { isSameId } from '#game/utils/isSameId';
 import { RandomUtils } from '#game/utils/RandomUtils';
 
 const EMOJI_COUNT = 7;
@@ -71,7 +70,7 @@ export class ParseTutorialModuleCommand extends SimpleCommand<TutorialModuleVO |
       isBot: true,
       isCaptain: false,
       isTrainee: false,
-      isMe: isSameId(id, this.userId),
+      isMe: this.user.isMe(id),
       online: true,
       lastSeen: engine.clock.date(),
     });
@@ -102,7 +101,7 @@ export class ParseTutorialModuleCommand extends SimpleCommand<TutorialModuleVO |
     segment.goalPointsR = match.goalPointsR;
     segment.incrementScore(
       true,
-      this.userId,
+      this.user.getUserId() ?? '',
       match.startPosition ?? 0,
       this.facade.retrieveProxy(PitchProxy).pitchLength,
       1,
@@ -113,12 +112,12 @@ export class ParseTutorialModuleCommand extends SimpleCommand<TutorialModuleVO |
   private lineUp(team: TeamVO | undefined, count: number): ContestParticipantVO[] {
     return (team?.players ?? []).slice(0, count).map(({ id }) => {
       const participant = new ContestParticipantVO(id);
-      if (!isSameId(id, this.userId)) participant.emoji = RandomUtils.getRandomNumber(1, EMOJI_COUNT);
+      if (!this.user.isMe(id)) participant.emoji = RandomUtils.getRandomNumber(1, EMOJI_COUNT);
       return participant;
     });
   }
 
-  private get userId(): string {
-    return this.facade.retrieveProxy(UserProxy).getUserId() ?? '';
+  private get user(): UserProxy {
+    return this.facade.retrieveProxy(UserProxy);
   }
 }

@@ -65,7 +65,7 @@ export class ChatProxy extends AbstractSocketContainerProxy {
 
   /** Every system line does, also one about the player. */
   messageCausesNotification({ userId, systemMessage }: ChatMessageVO): boolean {
-    return !isSameId(userId, this.user.getUserId()) || (systemMessage ?? 0) > 0;
+    return !this.user.isMe(userId) || (systemMessage ?? 0) > 0;
   }
 
   /** The count stays as it is when the last seen message is not in the history. */
@@ -101,7 +101,7 @@ export class ChatProxy extends AbstractSocketContainerProxy {
       systemMessageType: message.systemMessage,
       senderId: message.userId,
       time: message.timestamp,
-      isMyMessage: isSameId(message.userId, this.user.getUserId()),
+      isMyMessage: this.user.isMe(message.userId),
       avatar: member?.avatar ?? new AvatarVO(message.avatar),
       username: member?.name ?? message.nickname,
       text: message.text,

@@ -181,7 +181,7 @@ export class ContestProxy extends AbstractSocketContainerProxy {
 
   /** Whoever acts in a contest is online, whatever his team's record says. */
   processContestOnline(contest: ContestVO, playerId: string): void {
-    if (isSameId(playerId, this.user.getUserId())) return;
+    if (this.user.isMe(playerId)) return;
     const teamId = [contest.myTeamId, contest.teamId].find((id) => {
       const player = this.teams.getTeam(id)?.getPlayer(playerId);
       return player && !player.online;

@@ -1,18 +1,17 @@
 import { RequestType } from '#game/constants/network/RequestType';
-import { ModelAction } from '#game/model/actions/ModelAction';
-import { request, sequence } from '#game/model/actions/steps';
+import { SequenceModelAction } from '#game/model/actions/SequenceModelAction';
+import { request } from '#game/model/actions/steps';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import { ContestProxy } from './ContestProxy';
 
 /** Fetches, one after another, the opponents that are still unknown when the step starts. */
-export class GetTeamsFromContestsModelAction extends ModelAction {
-  override execute(): void {
+export class GetTeamsFromContestsModelAction extends SequenceModelAction {
+  override run(): void {
     const teams = this.facade.retrieveProxy(TeamProxy);
     const unknown = this.facade
       .retrieveProxy(ContestProxy)
       .contests.filter(({ teamId }) => teamId != null && !teams.isTeamKnown(teamId));
-    const requests = sequence(unknown.map(({ teamId }) => request(RequestType.GET_TEAM_INFO, () => ({ teamId }))));
-    requests.setCallback(() => this.makeCompleteCallback());
-    requests.run();
+    this.addActions(unknown.map(({ teamId }) => request(RequestType.GET_TEAM_INFO, () => ({ teamId }))));
+    super.run();
   }
 }

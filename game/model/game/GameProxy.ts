@@ -24,7 +24,6 @@ import type { DisplayRewardVO } from '#game/model/matchUI/vo/DisplayRewardVO';
 import type { DuelMinigameVO } from '#game/model/minigame/vo/DuelMinigameVO';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 import { UserProxy } from '#game/model/user/UserProxy';
-import { isSameId } from '#game/utils/isSameId';
 
 const ICON_COUNT = 5;
 const DISTANCE_ICON_COUNT = 10;
@@ -88,7 +87,7 @@ export class GameProxy extends ModelProxy {
     points: number,
     handleIconMovementCompleted: boolean,
   ): CreateFlyingIconVO<FlyingGoalPointIconPayloadVO> {
-    const goldenSkinEnabled = isSameId(userId, this.userId);
+    const goldenSkinEnabled = this.facade.retrieveProxy(UserProxy).isMe(userId);
     const payload = { isMyTeam, goal, targetId: userId, handleIconMovementCompleted, goldenSkinEnabled };
     const icon = createIcon(FlyingIconType.GOAL_POINTS, payload, Math.min(points, MAX_GOAL_POINT_ICONS));
     icon.sourceFunction = () =>

@@ -2,7 +2,7 @@ import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { ProxyNames } from '#game/constants/ProxyNames';
 import { PenaltyGameNotifications } from '#game/constants/penalty/PenaltyGameNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { rangeHolds, rewardOfPlace } from '#game/model/contest/placeRewards';
+import { rewardOfPlace } from '#game/model/contest/placeRewards';
 import { PenaltyGameResponseParser } from '#game/model/network/parsers/penalty/PenaltyGameResponseParser';
 import type { SocketHandlers } from '#game/model/network/socket/AbstractSocketContainerProxy';
 import { AbstractSocketContainerProxy } from '#game/model/network/socket/AbstractSocketContainerProxy';
@@ -12,6 +12,7 @@ import type { SocketPenaltyServerMessage } from '#game/model/network/socket/mess
 import type { PenaltyStartJson } from '#game/model/network/wire/socket';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
+import { MathUtils } from '#game/utils/MathUtils';
 import type { PenaltyGameVO } from './vo/PenaltyGameVO';
 import type { PenaltyLeaderboardVO } from './vo/PenaltyLeaderboardVO';
 import type { PenaltyRewardSetVO } from './vo/PenaltyRewardSetVO';
@@ -113,7 +114,7 @@ export class PenaltyGameProxy extends AbstractSocketContainerProxy {
 
   getRewardSet(totalPoints: number): PenaltyRewardSetVO | undefined {
     const sets = this.room?.rewardSets ?? [];
-    return sets.find(({ range }) => rangeHolds(range, totalPoints)) ?? sets.find(({ isDefault }) => isDefault);
+    return sets.find(({ range }) => MathUtils.isInRange(totalPoints, range)) ?? sets.find(({ isDefault }) => isDefault);
   }
 
   getRewardByPlace(set: PenaltyRewardSetVO | undefined, place: number): GoodsRewardVO[] {

@@ -3,7 +3,7 @@ import type { ContestResultType } from '#game/constants/contest/ContestResultTyp
 import { ProxyNames } from '#game/constants/ProxyNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
-import { rangeHolds, rewardOfPlace } from '#game/model/contest/placeRewards';
+import { rewardOfPlace } from '#game/model/contest/placeRewards';
 import type { ContestParticipantVO } from '#game/model/contest/vo/ContestParticipantVO';
 import type { ContestVO } from '#game/model/contest/vo/ContestVO';
 import type { GoodsBonusVO } from '#game/model/score/vo/GoodsBonusVO';
@@ -15,6 +15,7 @@ import { TeamVO } from '#game/model/team/vo/TeamVO';
 import { UserProxy } from '#game/model/user/UserProxy';
 import { I18n } from '#game/utils/I18n';
 import { isSameId } from '#game/utils/isSameId';
+import { MathUtils } from '#game/utils/MathUtils';
 import { RandomUtils } from '#game/utils/RandomUtils';
 import type { QuickMatchRewardMultiplierVO } from './vo/QuickMatchRewardMultiplierVO';
 import type { QuickMatchRewardSetVO } from './vo/QuickMatchRewardSetVO';
@@ -52,7 +53,9 @@ export class QuickMatchProxy extends ModelProxy {
 
   getRewardSet(goals: number): QuickMatchRewardSetVO | undefined {
     const sets = this.rewardSets;
-    return sets.find(({ goalsRange }) => rangeHolds(goalsRange, goals)) ?? sets.find(({ isDefault }) => isDefault);
+    return (
+      sets.find(({ goalsRange }) => MathUtils.isInRange(goals, goalsRange)) ?? sets.find(({ isDefault }) => isDefault)
+    );
   }
 
   getRewardByPlace(set: QuickMatchRewardSetVO | undefined, place: number, multiplier: number): GoodsRewardVO[] {

@@ -89,11 +89,11 @@ export class TeamProxy extends AbstractSocketContainerProxy {
   }
 
   isPlayerCaptain(): boolean {
-    return isSameId(this.getMyTeam()?.getCaptainId(), this.userId);
+    return this.user.isMe(this.getMyTeam()?.getCaptainId());
   }
 
   hasTeamMyPlayer(team: TeamVO): boolean {
-    return team.getPlayer(this.userId) !== undefined;
+    return team.getPlayer(this.user.getUserId()) !== undefined;
   }
 
   teamRequestAvailable(): boolean {
@@ -186,8 +186,7 @@ export class TeamProxy extends AbstractSocketContainerProxy {
   }
 
   private onKicked({ playerId }: ServerEvents['teamPlayerKicked']): void {
-    if (isSameId(playerId, this.userId))
-      this.sendNotification(MessagePopupNotifications.OPEN, this.createReloadMessage());
+    if (this.user.isMe(playerId)) this.sendNotification(MessagePopupNotifications.OPEN, this.createReloadMessage());
   }
 
   private onApplicationCreated(event: ServerEvents['teamApplicationCreated']): void {
@@ -209,7 +208,7 @@ export class TeamProxy extends AbstractSocketContainerProxy {
     return teams.map(({ id }) => id);
   }
 
-  private get userId(): string | null {
-    return this.facade.retrieveProxy(UserProxy).getUserId();
+  private get user(): UserProxy {
+    return this.facade.retrieveProxy(UserProxy);
   }
 }

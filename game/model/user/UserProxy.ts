@@ -8,6 +8,7 @@ import { UserNotifications } from '#game/constants/user/UserNotifications';
 import { UserStatus } from '#game/constants/user/UserStatus';
 import { SocialNetworkProxy } from '#game/model/social/SocialNetworkProxy';
 import { LocalStorageProxy } from '#game/model/storage/LocalStorageProxy';
+import { isSameId } from '#game/utils/isSameId';
 import { AvatarVO } from './vo/AvatarVO';
 import type { UserCredentialsVO } from './vo/UserCredentialsVO';
 import type { UserDataVO } from './vo/UserDataVO';
@@ -56,6 +57,10 @@ export class UserProxy extends ModelProxy {
 
   getUserId(): string | null {
     return this.data.id ?? null;
+  }
+
+  isMe(userId: string | null | undefined): boolean {
+    return isSameId(userId, this.data.id);
   }
 
   getSessionId(): string | undefined {

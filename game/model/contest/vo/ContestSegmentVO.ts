@@ -1,6 +1,8 @@
 import { ContestSegmentType } from '#game/constants/contest/ContestSegmentType';
 import type { UpperUITeamScoreVO } from '#game/model/matchUI/vo/UpperUITeamScoreVO';
+import { ArrayUtils } from '#game/utils/ArrayUtils';
 import { isSameId } from '#game/utils/isSameId';
+import { MathUtils } from '#game/utils/MathUtils';
 import type { ContestGoalEventVO } from './ContestGoalEventVO';
 import type { ContestMatchGoalPointsVO } from './ContestMatchGoalPointsVO';
 import type { ContestMatchGoalVO } from './ContestMatchGoalVO';
@@ -79,7 +81,7 @@ export class ContestSegmentVO {
   incrementScore(isLeft: boolean, userId: string, increment: number, maximum: number, multiplier: number): number {
     const participant = this.ensureParticipant(isLeft, userId);
     const current = participant.getScore(multiplier);
-    const change = Math.max(0, Math.min(current + increment, maximum)) - current;
+    const change = MathUtils.clamp(current + increment, 0, maximum) - current;
     participant.incrementScore(multiplier, change);
     return change;
   }
@@ -133,8 +135,8 @@ export class ContestSegmentVO {
   }
 
   updateTotalGoalPointsLeaders(): void {
-    this.leaderL = findLeader(this.participantsL);
-    this.leaderR = findLeader(this.participantsR);
+    this.leaderL = ArrayUtils.getMaxBy(this.participantsL, 'totalPoints')?.userId;
+    this.leaderR = ArrayUtils.getMaxBy(this.participantsR, 'totalPoints')?.userId;
   }
 
   private storedSide(onLeft: boolean): boolean {
@@ -148,10 +150,4 @@ export class ContestSegmentVO {
     this.getParticipants(isLeft).unshift(participant);
     return participant;
   }
-}
-
-/** The first of those with the most points. */
-function findLeader(participants: readonly ContestParticipantVO[]): string | undefined {
-  const mostPoints = Math.max(0, ...participants.map(({ totalPoints }) => totalPoints));
-  return (participants.find(({ totalPoints }) => totalPoints === mostPoints) ?? participants.at(0))?.userId;
 }

@@ -1,7 +1,3 @@
-import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
+import type { PlaceRewardVO } from '#game/model/contest/vo/PlaceRewardVO';
 
-export interface SeasonTrophyRewardConfigVO {
-  place?: number;
-  placeRange?: [first: number, last: number];
-  reward: GoodsRewardVO[] | null;
-}
+export type SeasonTrophyRewardConfigVO = Omit<PlaceRewardVO, 'isDefault'>;

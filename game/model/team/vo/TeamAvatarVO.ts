@@ -1,4 +1,4 @@
-import { engine } from '#engine/core/Engine';
+import { RandomUtils } from '#game/utils/RandomUtils';
 import { TeamColors } from '../TeamColors';
 import type { TeamAvatarViewVO } from './TeamAvatarViewVO';
 import { TeamCreationLogoVO } from './TeamCreationLogoVO';
@@ -22,12 +22,11 @@ export class TeamAvatarVO {
   }
 
   static generateRandomAvatar(): TeamAvatarVO {
-    const below = (count: number) => Math.floor(engine.random() * count);
     return new TeamAvatarVO(
-      1 + below(TeamColors.VARIANTS_FRAME),
-      1 + below(TeamColors.VARIANTS_PATTERN),
-      1 + below(TeamColors.VARIANTS_SYMBOL),
-      Array.from({ length: 3 }, () => below(TeamColors.LIST.length)),
+      RandomUtils.getRandomNumber(1, TeamColors.VARIANTS_FRAME),
+      RandomUtils.getRandomNumber(1, TeamColors.VARIANTS_PATTERN),
+      RandomUtils.getRandomNumber(1, TeamColors.VARIANTS_SYMBOL),
+      Array.from({ length: 3 }, () => RandomUtils.getRandomNumber(0, TeamColors.LIST.length - 1)),
     );
   }
 
