@@ -29,7 +29,11 @@ export class HandleContestFinishedCommand extends SimpleCommand<Payload> {
   private hideUnlessPlayed(contest: ContestVO): void {
     const userId = this.facade.retrieveProxy(UserProxy).getUserId() ?? '';
     const segment = contest.segments.at(0);
-    if (!segment || segment.hasParticipant(true, userId) || segment.hasParticipant(false, userId)) return;
+    if (!segment) {
+      console.error(`Quick match ${contest.matchId} has finished without a segment`);
+      return;
+    }
+    if (segment.hasParticipant(true, userId) || segment.hasParticipant(false, userId)) return;
     contest.hidden = true;
     contest.hasReward = false;
     this.sendNotification(LobbySceneNotifications.MatchScreen.REMOVE_CONTEST_FROM_LIST, contest.matchId);

@@ -1,4 +1,4 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { engine } from '#engine/core/Engine';
 import { facade } from '#engine/framework/Facade';
 import { ApplicationNotifications } from '#game/constants/application/ApplicationNotifications';
@@ -168,6 +168,16 @@ describe('contests', () => {
 
     expect(proxy(ContestProxy).contests).toMatchObject([{ matchId: 'm1' }, afterwards]);
     expect(proxy(TeamProxy).getTeam('right')).toMatchObject({ name, players: [{ id: userId }] });
+  });
+
+  it('reports a quick match that ends without a segment, and leaves it listed with its reward', () => {
+    const { socket } = enterSegment();
+    const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+    const contest = Object.assign(proxy(ContestProxy).contests[0], { matchType: MatchType.QUICK_MATCH, segments: [] });
+    socket.push('contestFinished', { contestId: 'm1', hasReward: true });
+
+    expect(contest).toMatchObject({ finished: true, hidden: false, hasReward: true });
+    expect(error).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('m1'));
   });
 });
 
