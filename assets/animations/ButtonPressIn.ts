@@ -1,7 +1,8 @@
 import { AnimationClip } from '#engine/animation/AnimationClip';
+import { frame } from './frame';
 
-const DOWN = 2 / 60;
-const END = 5 / 60;
+const DOWN = frame(2);
+const END = frame(5);
 
 export default new AnimationClip('ButtonPressIn', {
   self: {

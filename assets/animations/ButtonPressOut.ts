@@ -1,7 +1,8 @@
 import { AnimationClip } from '#engine/animation/AnimationClip';
+import { frame } from './frame';
 
-const UP = 4 / 60;
-const END = 8 / 60;
+const UP = frame(4);
+const END = frame(8);
 
 export default new AnimationClip('ButtonPressOut', {
   self: {

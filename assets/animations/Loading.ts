@@ -1,11 +1,3 @@
-import { AnimationClip } from '#engine/animation/AnimationClip';
+import { turningClip } from './turning';
 
-export default new AnimationClip('Loading', {
-  wrapMode: 'loop',
-  self: {
-    angle: [
-      [0, 0],
-      [0.9, -360],
-    ],
-  },
-});
+export default turningClip('Loading', 0.9);

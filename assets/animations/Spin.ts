@@ -1,11 +1,3 @@
-import { AnimationClip } from '#engine/animation/AnimationClip';
+import { turningClip } from './turning';
 
-export default new AnimationClip('Spin', {
-  wrapMode: 'loop',
-  self: {
-    angle: [
-      [0, 0],
-      [40, -360],
-    ],
-  },
-});
+export default turningClip('Spin', 40);

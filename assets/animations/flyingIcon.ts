@@ -1,16 +1,17 @@
 import { AnimationClip, tracksOf } from '#engine/animation/AnimationClip';
 import { ParticleSystem } from '#engine/particles/ParticleSystem';
+import { frame } from './frame';
 
 /** Stars a second, until the icon flies. */
 export const RESTING_STAR_RATE = 10;
 
 const CONTENT = 'TranslationGRP/ScaleContent';
 const TRAIL = `${CONTENT}/Stars_particlesystem`;
-const RISEN = 9 / 60;
-const SQUASHED = 16 / 60;
-const ROUND_AGAIN = 25 / 60;
-const SETTLED = 35 / 60;
-const LANDED = 25 / 60;
+const RISEN = frame(9);
+const SQUASHED = frame(16);
+const ROUND_AGAIN = frame(25);
+const SETTLED = frame(35);
+const LANDED = frame(25);
 
 const popsTo = (squashed: number) =>
   [
@@ -55,13 +56,13 @@ const flight = new AnimationClip('FlyingIconGenericFlight', {
     TranslationGRP: {
       scale: [
         [0, 1],
-        [3 / 60, 1.2, 'quadOut'],
-        [8 / 60, 1, 'sineInOut'],
-        [24 / 60, 0.7, 'quadIn'],
+        [frame(3), 1.2, 'quadOut'],
+        [frame(8), 1, 'sineInOut'],
+        [frame(24), 0.7, 'quadIn'],
       ],
       angle: [
-        [5 / 60, 0],
-        [24 / 60, 120, 'quadIn'],
+        [frame(5), 0],
+        [frame(24), 120, 'quadIn'],
       ],
     },
     [`${CONTENT}/Icon`]: goneOnLanding,

@@ -1,8 +1,9 @@
 import { AnimationClip } from '#engine/animation/AnimationClip';
+import { frame } from './frame';
 
-const SQUASHED = 4 / 60;
-const STRETCHED = 10 / 60;
-const END = 17 / 60;
+const SQUASHED = frame(4);
+const STRETCHED = frame(10);
+const END = frame(17);
 
 /** The clips differ only in where the strokes point, so that icons landing in a row do not look alike. */
 const STROKE_ANGLES = [0, 33, -60, 145, 270];

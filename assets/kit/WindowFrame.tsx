@@ -4,11 +4,11 @@ import type { Children, NodeProps } from '#engine/prefab/jsx-runtime';
 import WindowAppear from '../animations/WindowAppear';
 import WindowDisappear from '../animations/WindowDisappear';
 import { CloseButton } from './buttons';
-import { Stretch } from './layout';
+import { Layer } from './layout';
 import { Skin } from './pictures';
 import { Fill } from './surfaces';
 import { Title, type Wording } from './text';
-import { Colors, SCREEN } from './theme';
+import { Colors } from './theme';
 
 /** Dims the whole screen and swallows its touches. */
 export const Backdrop = ({ children, ...node }: NodeProps) => (
@@ -33,8 +33,7 @@ export interface WindowFrameProps extends NodeProps {
 export function WindowFrame(props: WindowFrameProps) {
   const { title, closable, bare, onRoot, width = 960, height = 1000, children, ...node } = props;
   return (
-    <node {...SCREEN} {...node}>
-      <Stretch />
+    <Layer {...node}>
       <Animation clips={[WindowAppear, WindowDisappear]} />
       <Backdrop />
       <node name="Content" width={width} height={height}>
@@ -44,6 +43,6 @@ export function WindowFrame(props: WindowFrameProps) {
         {closable && <CloseButton x={width / 2 - 39} y={height / 2 - 39} />}
       </node>
       {onRoot}
-    </node>
+    </Layer>
   );
 }

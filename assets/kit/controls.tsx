@@ -1,23 +1,22 @@
 import { Mask } from '#engine/2d/Mask';
 import { Animation } from '#engine/animation/Animation';
 import type { ComponentProps, NodeProps } from '#engine/prefab/jsx-runtime';
-import { nodeAt, picture } from '#engine/prefab/refs';
+import { nodeAt } from '#engine/prefab/refs';
 import { Layout } from '#engine/ui/Layout';
 import { Toggle } from '#engine/ui/Toggle';
 import { Widget } from '#engine/ui/Widget';
 import { ModifiedScrollComponent } from '#game/view/component/ModifiedScrollComponent';
-import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
 import ToggleOff from '../animations/ToggleOff';
 import ToggleOn from '../animations/ToggleOn';
 import { KNOB_TRAVEL } from '../animations/toggle';
 import { Pressable } from './buttons';
 import { Stretch } from './layout';
-import { Glyph, Image, skinPath } from './pictures';
+import { Glyph, Image, skinPath, Variants } from './pictures';
 import { Surface } from './surfaces';
 import { Text, type Wording } from './text';
 import { Colors, TextLooks } from './theme';
 
-const TAB_LOOKS = [picture(skinPath('TabActive')), picture(skinPath('TabInactive'))];
+const TAB_LOOKS = [skinPath('TabActive'), skinPath('TabInactive')];
 
 /** The look is on the child "ActiveTabButton", the words on "Label". */
 export function Tab(props: NodeProps & Wording & { selected?: boolean }) {
@@ -25,7 +24,7 @@ export function Tab(props: NodeProps & Wording & { selected?: boolean }) {
   return (
     <Pressable name="Tab" width={width} height={height} {...node}>
       <Surface name="ActiveTabButton" skin="TabInactive" width={width} height={height}>
-        <MultiSpriteComponent sprites={TAB_LOOKS} selectedSprite={selected ? 0 : 1} />
+        <Variants of={TAB_LOOKS} shown={selected ? 0 : 1} />
       </Surface>
       <Text
         look={TextLooks.button}

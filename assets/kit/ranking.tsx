@@ -1,11 +1,10 @@
 /** The lines of every table and ranking. Whatever is put into one is placed from the middle of the line. */
 import type { Children, NodeProps } from '#engine/prefab/jsx-runtime';
-import { LabelWidthOverflowComponent } from '#game/view/component/LabelWidthOverflowComponent';
 import { AvatarFrame, Flag, TeamLogo } from './identity';
 import { Row } from './layout';
 import { type RewardGroup, RewardRow } from './RewardRow';
 import { ListRow, Pill, Surface } from './surfaces';
-import { Caption, Text, type TextProps } from './text';
+import { Caption, FitText, Text, type TextProps } from './text';
 import { Colors, TextLooks } from './theme';
 
 /** A paged list shifts by 133 for each line that it adds or drops: the height and the spacing together. */
@@ -84,9 +83,7 @@ export const PrizeRankingLine = ({ hot, scoreIcon, prizes, children, ...node }: 
       <AvatarFrame x={RANKING_COLUMNS.picture} size={94} ringColor={hot ? Colors.gold : Colors.white} />
       <Row x={RANKING_COLUMNS.name} y={25} anchorX={0} spacing={12}>
         <Flag size={48} />
-        <Text text="Mila">
-          <LabelWidthOverflowComponent maxWidth={480} />
-        </Text>
+        <FitText text="Mila" maxWidth={480} />
       </Row>
       <RewardRow
         name="RewardsContainer"

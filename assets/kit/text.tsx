@@ -5,6 +5,7 @@ import { asset } from '#engine/prefab/refs';
 import { Label, type Overflow } from '#engine/text/Label';
 import { RichText } from '#engine/text/RichText';
 import type { HorizontalAlign, VerticalAlign } from '#engine/text/TextBlock';
+import { LabelWidthOverflowComponent } from '#game/view/component/LabelWidthOverflowComponent';
 import { LocalizedLabelComponent } from '#game/view/component/LocalizedLabelComponent';
 import { type TextLook, TextLooks } from './theme';
 
@@ -61,6 +62,13 @@ export function Text(props: TextProps) {
     </node>
   );
 }
+
+/** For rows: as wide as its text, which shrinks once it reaches `maxWidth`. */
+export const FitText = ({ maxWidth, ...text }: TextProps & { maxWidth: number }) => (
+  <Text {...text}>
+    <LabelWidthOverflowComponent maxWidth={maxWidth} />
+  </Text>
+);
 
 export const Headline = (props: TextProps) => <Text name="Title" look={TextLooks.headline} {...props} />;
 

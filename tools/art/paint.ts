@@ -76,7 +76,7 @@ export function clipped(d: string, ...motifs: string[]): string {
   return tag('clipPath', { id }, tag('path', { d })) + tag('g', { clipPath: `url(#${id})` }, ...motifs);
 }
 
-export function filtered(steps: string[], ...motifs: string[]): string {
+function filtered(steps: string[], ...motifs: string[]): string {
   const id = idOf(steps);
   const region = { x: '-20%', y: '-20%', width: '140%', height: '140%', 'color-interpolation-filters': 'sRGB' };
   return tag('filter', { id, ...region }, ...steps) + tag('g', { filter: `url(#${id})` }, ...motifs);

@@ -5,6 +5,7 @@ import { Texture } from '#engine/assets/Texture';
 import { Color } from '#engine/math/Color';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { asset } from '#engine/prefab/refs';
+import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { MeshPair } from '../parts';
 import { body, gloves, mirroredBody } from './body';
 import { clips } from './clips';
@@ -34,7 +35,7 @@ export function Footballer(props: FootballerProps) {
     ...node
   } = props;
   const [color1, color2, color3] = colors.map(Color.fromHex);
-  const maskTexture = asset(`textures/playerMasks/Mask_${uniform}`, Texture);
+  const maskTexture = asset(AssetsNames.getPlayerMasks(uniform), Texture);
   const material = new Material3D({ maskTexture, color1, color2, color3 });
   const all = [...moreClips, ...clips];
   return (

@@ -1,29 +1,23 @@
-import { Animation } from '#engine/animation/Animation';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { Layout } from '#engine/ui/Layout';
 import { Widget } from '#engine/ui/Widget';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { Colors, goodsPath, Halo, IconButton, Image, ProgressBar, Row, Skin, Surface, Text, TextLooks } from '#kit';
-import { scoreIconCollect } from '../../animations/scoreIconCollect';
-import { Strokes } from './strokes';
+import { Colors, IconButton, Image, ProgressBar, Row, Skin, Surface, Text, TextLooks } from '#kit';
+import { COUNTER_ICON_SIZE, CounterIcon } from './counterIcon';
 
 const HEIGHT = 76;
-const ICON = 84;
 const XP_WIDTH = 284;
 const GLOVE = 54;
 
 /** The icon sits on the pill's left end, and the number has the rest. */
 function Counter({ goods, width, children, ...node }: NodeProps & { goods: GoodsType; width: number }) {
-  const iconX = ICON / 2 - width / 2 - 12;
+  const iconX = COUNTER_ICON_SIZE / 2 - width / 2 - 12;
   return (
     <Surface skin="Pill" width={width} height={HEIGHT} {...node}>
-      <Animation clips={scoreIconCollect} />
       {children}
-      <Halo name="Glow" x={iconX} size={2 * ICON} opacity={0} />
-      <Strokes x={iconX} />
-      <Image src={goodsPath(goods)} x={iconX} size={ICON} />
-      <Text name="CountLabel" look={TextLooks.overArt} fontSize={44} x={24} width={width - ICON - 10} />
+      <CounterIcon goods={goods} x={iconX} />
+      <Text name="CountLabel" look={TextLooks.overArt} fontSize={44} x={24} width={width - COUNTER_ICON_SIZE - 10} />
     </Surface>
   );
 }

@@ -1,9 +1,3 @@
-import { picture } from '#engine/prefab/refs';
-import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
-import { Image, skinPath } from '#kit';
+import { Choice, skinPath } from '#kit';
 
-export default (
-  <Image name="PageDot" size={72}>
-    <MultiSpriteComponent sprites={[picture(skinPath('DotPassive')), picture(skinPath('DotActive'))]} />
-  </Image>
-);
+export default <Choice name="PageDot" of={[skinPath('DotPassive'), skinPath('DotActive')]} size={72} />;

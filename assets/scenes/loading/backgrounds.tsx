@@ -5,7 +5,7 @@ import { Widget } from '#engine/ui/Widget';
 import { BackgroundScaleComponent } from '#game/view/component/BackgroundScaleComponent';
 import { CameraFlashes, Halo, Image, SCREEN, Stadium } from '#kit';
 import LoadingScreenPlayers from '../../animations/LoadingScreenPlayers';
-import { Football } from './Football';
+import { Football } from './football';
 
 /** The first background starts this far off the middle, with the ball in view, and slides from there. */
 const SLIDE = -220;

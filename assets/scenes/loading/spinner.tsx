@@ -1,6 +1,6 @@
 import { Widget } from '#engine/ui/Widget';
 import { Image } from '#kit';
-import { Football, Turning } from './Football';
+import { Football, Turning } from './football';
 
 export const spinner = (
   <node name="LoadingSpinner" active={false} width={200} height={200}>

@@ -1,11 +1,11 @@
 import { crown } from '#tools/art/motifs/ornaments';
 import { BLUE, GOLD, GREEN, gleaming, lit, NIGHT, RED } from '#tools/art/motifs/tones';
-import { oval } from '#tools/art/outlines';
+import { oval, slab } from '#tools/art/outlines';
 import { insets, type Picture, type Pictures } from '#tools/art/Picture';
 import { at, bare, embossed, fill, line, SLANTED, scene, shadowed } from '#tools/art/paint';
 
 /** Its corners are no rounder than the rim can hide those of a square photo. */
-const CARD = 'M-42 -86H42a44 44 0 0 1 44 44V42a44 44 0 0 1 -44 44H-42a44 44 0 0 1 -44 -44V-42a44 44 0 0 1 44 -44Z';
+const CARD = slab(172, 172, 44);
 
 const frame = (...motifs: string[]): Picture => ({ svg: scene(272, 272, ...motifs), overhang: insets(40) });
 

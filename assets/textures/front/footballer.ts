@@ -1,7 +1,8 @@
 import { lettering } from '#tools/art/lettering';
+import { line } from '#tools/art/paint';
 import { svg, tag } from '#tools/art/svg';
 import { head, type Looks } from './head';
-import { at, between, degreesFrom, limb, line, rotated, solid, type Tone, type XY } from './shapes';
+import { at, between, degreesFrom, limb, rotated, solid, type Tone, type XY } from './shapes';
 
 export interface Strip {
   shirt: Tone;
@@ -37,14 +38,18 @@ const SHOULDERS: XY[] = [
 export const TORSO =
   'M32 -232C56 -226 84 -218 90 -190C90 -130 66 -80 70 -8Q0 16 -68 -8C-66 -90 -88 -130 -90 -190C-84 -218 -56 -226 -28 -232Z';
 export const BOOT = 'M-24 -12Q0 -2 22 -14C36 4 62 12 88 20C104 26 106 44 90 46L-22 46C-36 36 -32 8 -24 -12Z';
-export const FIST =
-  'M-4 -17C8 -22 14 -32 26 -30C34 -29 36 -24 36 -22C52 -22 56 -12 55 0C56 16 50 26 34 26C18 28 8 22 -4 17Z';
-export const FINGERS = 'M38 -9H53M38 3H54M37 14H50M36 -21Q32 -10 20 -10';
+export const STUDS = line('M-14 48v8M6 48v8M54 48v8M78 48v8', 10, '#dfe8ff');
+export const SOLE_AND_LACES =
+  line('M-30 45H104', 12, '#ffffff') + line('M28 -2l-8 10M42 6l-7 10M56 12l-6 9', 4.5, '#ffffff');
+const FIST = 'M-4 -17C8 -22 14 -32 26 -30C34 -29 36 -24 36 -22C52 -22 56 -12 55 0C56 16 50 26 34 26C18 28 8 22 -4 17Z';
+const FINGERS = 'M38 -9H53M38 3H54M37 14H50M36 -21Q32 -10 20 -10';
+
+export const fist = (skin: Tone) => solid(FIST, skin, line(FINGERS, 3.5, skin[1]), 7);
 
 function arm(shoulder: XY, { elbow, wrist }: Arm, { skin }: Looks): string {
   return [
     solid([limb(shoulder, elbow, [28, 35, 22]), limb(elbow, wrist, [22, 31, 16])], skin, '', 12),
-    at(wrist, degreesFrom(elbow, wrist), solid(FIST, skin, line(FINGERS, skin[1], 3.5), 7)),
+    at(wrist, degreesFrom(elbow, wrist), fist(skin)),
   ].join('');
 }
 
@@ -54,22 +59,20 @@ function leg(hip: XY, { knee, ankle, toes }: Leg, { skin }: Looks, { shirt, trim
   const bands = at(
     sockTop,
     degreesFrom(knee, ankle),
-    line('M4 -40Q-6 0 4 40', trim, 20),
-    line('M28 -40Q18 0 28 40', trim, 6),
+    line('M4 -40Q-6 0 4 40', 20, trim),
+    line('M28 -40Q18 0 28 40', 6, trim),
   );
-  const studs = line('M-14 48v8M6 48v8M54 48v8M78 48v8', '#dfe8ff', 10);
-  const bootPrint = line('M-30 45H104', '#ffffff', 12) + line('M28 -2l-8 10M42 6l-7 10M56 12l-6 9', '#ffffff', 4.5);
   return [
     solid([limb(hip, knee, [42, 52, 30]), limb(knee, between(knee, ankle, 0.4), [29, 31, 29])], skin),
     solid(sock, shirt, bands),
-    at(ankle, toes, studs, solid(BOOT, boots, bootPrint, 8)),
+    at(ankle, toes, STUDS, solid(BOOT, boots, SOLE_AND_LACES, 8)),
   ].join('');
 }
 
 function shorts(hips: XY[], { legs }: Pose, strip: Strip): string {
   const hems = hips.map((hip, side) => between(hip, legs[side].knee, 0.58));
   const edges = hems.map((hem, side) =>
-    at(hem, degreesFrom(hips[side], hem), line('M-3 -56Q20 0 -3 56', strip.shirt[0], 16)),
+    at(hem, degreesFrom(hips[side], hem), line('M-3 -56Q20 0 -3 56', 16, strip.shirt[0])),
   );
   const seat = limb(hips[0], hips[1], [40, 54, 40]);
   return solid(
@@ -85,11 +88,11 @@ function jersey(shirtNumber: string, elbows: XY[], { skin }: Looks, { shirt, tri
   const hems = SHOULDERS.map((shoulder, side) => between(shoulder, elbows[side], 0.62));
   const sleeves = hems.map((hem, side) => limb(SHOULDERS[side], hem, [35, 40, 35], true));
   const print = [
-    ...hems.map((hem, side) => at(hem, degreesFrom(SHOULDERS[side], hem), line('M0 -32Q14 0 0 32', trim, 16))),
+    ...hems.map((hem, side) => at(hem, degreesFrom(SHOULDERS[side], hem), line('M0 -32Q14 0 0 32', 16, trim))),
     line(
       'M-40 -40Q-10 -26 26 -34M-46 -62Q-30 -52 -14 -52M-70 -178Q-72 -160 -80 -146M74 -180Q76 -160 82 -148',
-      shirt[1],
       5,
+      shirt[1],
     ),
     tag('path', { d: lettering(shirtNumber, { size: 112, weight: 900, x: 8, y: -72 }), fill: trim }),
     tag('path', { d: 'M36 -200h28v16q0 14 -14 20q-14 -6 -14 -20z', fill: '#ffe68a', stroke: shirt[1], strokeWidth: 3 }),
@@ -97,7 +100,7 @@ function jersey(shirtNumber: string, elbows: XY[], { skin }: Looks, { shirt, tri
   const neck = 'M-24 -280H28L30 -230Q22 -206 6 -196Q-18 -208 -27 -230Z';
   return [
     solid([TORSO, ...sleeves], shirt, print, 20),
-    line('M-32 -226Q-20 -202 6 -190Q26 -204 35 -226', trim, 18),
+    line('M-32 -226Q-20 -202 6 -190Q26 -204 35 -226', 18, trim),
     solid(neck, skin, tag('ellipse', { cx: 4, cy: -250, rx: 44, ry: 30, fill: skin[1] }), 6),
   ].join('');
 }

@@ -1,5 +1,6 @@
+import { line } from '#tools/art/paint';
 import { tag } from '#tools/art/svg';
-import { INK, line, solid, type Tone } from './shapes';
+import { INK, solid, type Tone } from './shapes';
 
 const FACE = 'M-62 -30C-62 -92 66 -92 66 -26C69 4 67 30 58 50C50 68 34 84 14 84C-12 84 -44 64 -55 34Z';
 const EAR = 'M-52 -4C-66 -20 -84 -10 -80 10C-78 26 -66 38 -52 32Z';
@@ -45,7 +46,7 @@ function eye(x: number, width: number): string {
     tag('path', { d: white, fill: '#fff' }),
     tag('circle', { cx: 4 * Math.sign(width), r: 8.5, fill: '#2a1a14' }),
     tag('circle', { cx: 7 * Math.sign(width), cy: -3, r: 2.8, fill: '#fff' }),
-    line('M-17 -6C-8 -16 8 -13 16 0', INK, 4.5),
+    line('M-17 -6C-8 -16 8 -13 16 0', 4.5, INK),
   );
 }
 
@@ -54,13 +55,13 @@ function mouth(shouts?: boolean): string {
     ? 'M-12 42Q18 46 42 40C40 60 30 72 16 72C2 72 -10 60 -12 42Z'
     : 'M-14 42Q16 52 44 42C38 58 28 64 16 64C2 64 -8 56 -14 42Z';
   const inside = shouts
-    ? tag('ellipse', { cx: 15, cy: 72, rx: 17, ry: 11, fill: '#f0626a' }) + line('M-12 44Q18 48 42 42', '#fff', 14)
-    : line('M-14 44Q16 54 44 44', '#fff', 20);
+    ? tag('ellipse', { cx: 15, cy: 72, rx: 17, ry: 11, fill: '#f0626a' }) + line('M-12 44Q18 48 42 42', 14, '#fff')
+    : line('M-14 44Q16 54 44 44', 20, '#fff');
   const id = shouts ? 'shout' : 'grin';
   return [
     tag('clipPath', { id }, tag('path', { d: outline })),
     tag('g', { clipPath: `url(#${id})` }, tag('path', { d: outline, fill: '#5c1220' }), inside),
-    line(outline, INK, 3.5),
+    line(outline, 3.5, INK),
   ].join('');
 }
 
@@ -70,12 +71,12 @@ export function head({ skin, hair, hairstyle, bearded, shouts }: Looks): string 
   const brows = 'M-30 -24Q-12 -32 10 -18L8 -10Q-12 -21 -30 -18ZM32 -18Q46 -30 60 -28L61 -21Q46 -20 34 -10Z';
   return [
     behind && solid(behind, hair),
-    solid([FACE, EAR], skin, line('M-62 4Q-72 0 -69 14Q-67 22 -60 22', skin[1], 4), 12),
+    solid([FACE, EAR], skin, line('M-62 4Q-72 0 -69 14Q-67 22 -60 22', 4, skin[1]), 12),
     bearded ? tag('path', { d: BEARD, fill: hair[0] }) : '',
     eye(-8, 1.05),
     eye(46, -0.8),
     tag('path', { d: brows, fill: hair[1], stroke: hair[1], strokeWidth: 2, strokeLinejoin: 'round' }),
-    line('M27 10Q38 24 33 29Q26 33 17 30', skin[1], 5),
+    line('M27 10Q38 24 33 29Q26 33 17 30', 5, skin[1]),
     mouth(shouts),
     solid(over, hair, '', 16),
   ].join('');

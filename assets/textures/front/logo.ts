@@ -1,5 +1,6 @@
 import { football } from '#tools/art/football';
 import { lettering } from '#tools/art/lettering';
+import { at, plump } from '#tools/art/paint';
 import { blurred, linearGradient, place, radialGradient, svg, tag } from '#tools/art/svg';
 
 const INK = '#071233';
@@ -8,8 +9,7 @@ const STAR = 'M0 -26L7.5 -8.5L26 -7L12 5.5L16 24L0 14L-16 24L-12 5.5L-26 -7L-7.5
 const WORD = { size: 226, weight: 900, italic: true, letterSpacing: 5 } as const;
 const DEPTH = 16;
 
-const inked = (d: string, strokeWidth: number, color = INK) =>
-  tag('path', { d, fill: color, stroke: color, strokeWidth, strokeLinejoin: 'round' });
+const inked = (d: string, strokeWidth: number, color = INK) => plump(d, strokeWidth / 2, color);
 
 /** Three feathers that sweep out from behind the crest. */
 function wing(side: number): string {
@@ -29,14 +29,7 @@ function crest(): string {
     [-52, 454, 0.6],
     [0, 468, 0.9],
     [52, 452, 0.6],
-  ].map(([x, y, scale]) =>
-    tag(
-      'g',
-      { transform: `translate(${x} ${y}) scale(${scale})` },
-      inked(STAR, 9),
-      tag('path', { d: STAR, fill: 'url(#gold)' }),
-    ),
-  );
+  ].map(([x, y, scale]) => at({ x, y, scale }, inked(STAR, 9), tag('path', { d: STAR, fill: 'url(#gold)' })));
   return [
     inked(SHIELD, 20),
     tag('path', { d: SHIELD, fill: 'url(#gold)' }),
@@ -51,14 +44,13 @@ function crest(): string {
 function word(): string {
   const kick = lettering('KICK', { ...WORD, align: 'right', x: -22 });
   const vale = lettering('VALE', { ...WORD, align: 'left', x: -12 });
-  const lowered = (by: number, shape: string) => tag('g', { transform: `translate(0 ${by})` }, shape);
   const sides = Array.from({ length: DEPTH }, (_, step) =>
-    lowered(DEPTH - step, inked(kick, 4, '#3a6fd8') + inked(vale, 4, '#b4630a')),
+    at({ y: DEPTH - step }, inked(kick, 4, '#3a6fd8') + inked(vale, 4, '#b4630a')),
   );
   return tag(
     'g',
     { transform: 'translate(-2 396) skewY(-4)' },
-    lowered(DEPTH + 2, inked(kick + vale, 38)),
+    at({ y: DEPTH + 2 }, inked(kick + vale, 38)),
     inked(kick + vale, 38),
     tag('rect', { x: -380, y: -150, width: 780, height: 160, fill: INK }),
     ...sides,

@@ -23,9 +23,6 @@ export function rotated([x, y]: XY, degrees: number): XY {
 export const at = ([x, y]: XY, degrees: number, ...children: string[]): string =>
   tag('g', { transform: `translate(${x} ${y}) rotate(${degrees})` }, ...children);
 
-export const line = (d: string, stroke: string, strokeWidth: number): string =>
-  tag('path', { d, stroke, strokeWidth, fill: 'none', strokeLinecap: 'round', strokeLinejoin: 'round' });
-
 /** A limb with its half widths at the start, the muscle and the end. It starts round; `hem` cuts its end straight. */
 export function limb(from: XY, to: XY, [start, muscle, end]: readonly number[], hem = false): string {
   const length = Math.hypot(to[0] - from[0], to[1] - from[1]);

@@ -1,3 +1,4 @@
+import { oval } from '#tools/art/outlines';
 import type { Pictures } from '#tools/art/Picture';
 import { svg, tag } from '#tools/art/svg';
 
@@ -21,8 +22,7 @@ function glyph(...shapes: string[]): string {
 const line = (d: string, strokeWidth = 3.6) => tag('path', { d, fill: 'none', stroke: 'currentColor', strokeWidth });
 const solid = (d: string) =>
   tag('path', { d, fill: 'currentColor', fillRule: 'evenodd', stroke: 'currentColor', strokeWidth: 1.4 });
-const circle = (x: number, y: number, r: number) =>
-  `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0Z`;
+const circle = (x: number, y: number, r: number) => oval(r, r, x, y);
 
 /** A closed outline around the middle, from points given as [degrees from the top, radius]. */
 function around(points: number[][]): string {

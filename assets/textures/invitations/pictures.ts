@@ -1,9 +1,10 @@
 import { emoji } from '#tools/art/emoji';
 import { football } from '#tools/art/football';
 import type { Pictures } from '#tools/art/Picture';
+import { line } from '#tools/art/paint';
 import { linearGradient, place, radialGradient, svg, tag } from '#tools/art/svg';
 import { defender, striker, winger } from '../front/players';
-import { INK, line, solid } from '../front/shapes';
+import { INK, solid } from '../front/shapes';
 
 const CLOUD = 'M150 430A110 110 0 0 1 130 214A130 130 0 0 1 330 104A120 120 0 0 1 540 184A124 124 0 0 1 570 430Z';
 
@@ -26,7 +27,7 @@ const badge = (x: number, y: number, sign: string) =>
     { transform: `translate(${x} ${y})` },
     linearGradient('badge', ['#7dff8f', '#22b84a']),
     tag('circle', { r: 62, fill: 'url(#badge)', stroke: INK, strokeWidth: 8 }),
-    line(sign, '#ffffff', 18),
+    line(sign, 18, '#ffffff'),
   );
 
 export default {

@@ -1,8 +1,8 @@
 /** The parts of the standing footballer, measured from his hips. Each is drawn twice: as a picture, and as its mask. */
-import { mirrored } from '#tools/art/paint';
+import { line, mirrored } from '#tools/art/paint';
 import { tag } from '#tools/art/svg';
-import { BOOT, FINGERS, FIST, TORSO } from '../front/footballer';
-import { at, between, degreesFrom, limb, line, solid, type Tone, type XY } from '../front/shapes';
+import { BOOT, fist, SOLE_AND_LACES, STUDS, TORSO } from '../front/footballer';
+import { at, between, degreesFrom, limb, solid, type Tone, type XY } from '../front/shapes';
 import { FIRST, SECOND, TRIM } from '../playerMasks/patterns';
 
 /** Middle grey takes a kit colour unchanged. */
@@ -32,7 +32,7 @@ const COLLAR = 'M-32 -228Q-20 -202 4 -190Q26 -204 35 -228';
 
 export const bareArm = (skin: Tone) =>
   solid([limb(SHOULDER, ELBOW, [26, 33, 22]), limb(ELBOW, WRIST, [22, 30, 16])], skin, '', 12) +
-  at(WRIST, 92, solid(FIST, skin, line(FINGERS, skin[1], 3.5), 7));
+  at(WRIST, 92, fist(skin));
 
 export const bareLegs = (skin: Tone) =>
   mirrored(
@@ -44,28 +44,26 @@ export const bareLegs = (skin: Tone) =>
 
 export function sleeve(brush: Brush, color = FIRST): string {
   const hem = between(SHOULDER, ELBOW, 0.62);
-  const cuff = at(hem, degreesFrom(SHOULDER, hem), line('M0 -32Q14 0 0 32', TRIM, 18));
+  const cuff = at(hem, degreesFrom(SHOULDER, hem), line('M0 -32Q14 0 0 32', 18, TRIM));
   return brush([limb(SHOULDER, hem, [35, 40, 35], true)], color, { print: cuff });
 }
 
 export function legwear(brush: Brush): string {
   const sockTop = between(KNEE, ANKLE, 0.24);
   const hem = between(HIP, KNEE, 0.6);
-  const band = at(sockTop, degreesFrom(KNEE, ANKLE), line('M6 -40Q-4 0 6 40', SECOND, 24));
+  const band = at(sockTop, degreesFrom(KNEE, ANKLE), line('M6 -40Q-4 0 6 40', 24, SECOND));
   const sock = brush([limb(ANKLE, sockTop, [21, 20, 35], true)], FIRST, { print: band });
-  const studs = brush === asPicture ? line('M-14 48v8M6 48v8M54 48v8M78 48v8', '#dfe8ff', 10) : '';
-  const laces = line('M-30 45H104', '#ffffff', 12) + line('M28 -2l-8 10M42 6l-7 10M56 12l-6 9', '#ffffff', 4.5);
-  const boot = at(ANKLE, 0, studs, brush([BOOT], TRIM, { creases: laces }));
+  const boot = at(ANKLE, 0, brush === asPicture ? STUDS : '', brush([BOOT], TRIM, { creases: SOLE_AND_LACES }));
   const thighs = [-1, 1].map((side) => limb([side * HIP[0], HIP[1]], [side * hem[0], hem[1]], [42, 52, 48], true));
-  return mirrored(sock, boot) + brush(thighs, SECOND, { creases: line('M0 52V110', CLOTH[1], 5) });
+  return mirrored(sock, boot) + brush(thighs, SECOND, { creases: line('M0 52V110', 5, CLOTH[1]) });
 }
 
 export function jersey(brush: Brush, pattern = ''): string {
   const creases = [
-    line('M-40 -34Q-10 -20 26 -28M-46 -56Q-30 -46 -14 -46', CLOTH[1], 5),
-    line(COLLAR, '#606060', 24),
-    line(COLLAR, CLOTH[0], 18),
+    line('M-40 -34Q-10 -20 26 -28M-46 -56Q-30 -46 -14 -46', 5, CLOTH[1]),
+    line(COLLAR, 24, '#606060'),
+    line(COLLAR, 18, CLOTH[0]),
   ].join('');
   const crest = tag('path', { d: 'M36 -196h28v16q0 14 -14 20q-14 -6 -14 -20z', fill: TRIM });
-  return brush([TORSO], FIRST, { creases, print: pattern + crest + line(COLLAR, TRIM, 20) });
+  return brush([TORSO], FIRST, { creases, print: pattern + crest + line(COLLAR, 20, TRIM) });
 }

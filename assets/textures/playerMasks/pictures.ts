@@ -1,4 +1,4 @@
-import type { Picture, Pictures } from '#tools/art/Picture';
+import { numbered, type Picture, type Pictures } from '#tools/art/Picture';
 import { svg, tag } from '#tools/art/svg';
 import { MASK_SIZE, SHIRT_BACK, SHIRT_FRONT, SWATCHES, type Swatch, swatchArea } from './layout';
 import { FIRST, KIT_PATTERNS, type KitPattern, SECOND, shirt, TRIM } from './patterns';
@@ -38,6 +38,4 @@ function mask(pattern: KitPattern): Picture {
   return { svg: drawing, standalone: 'texture', lossless: true };
 }
 
-export default Object.fromEntries(
-  KIT_PATTERNS.map((pattern, index) => [`Mask_${index + 1}`, mask(pattern)]),
-) satisfies Pictures;
+export default numbered('Mask', KIT_PATTERNS.map(mask)) satisfies Pictures;

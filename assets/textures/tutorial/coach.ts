@@ -1,9 +1,9 @@
 import { rays } from '#tools/art/motifs/ornaments';
 import { BLUE, GOLD, gleaming } from '#tools/art/motifs/tones';
 import { oval, star } from '#tools/art/outlines';
-import { at, clipped, embossed, fill, radial, line as rim, SLANTED, scene, shadowed } from '#tools/art/paint';
+import { at, clipped, embossed, fill, line, radial, SLANTED, scene, shadowed } from '#tools/art/paint';
 import { head, type Looks } from '../front/head';
-import { INK, line, solid, type Tone } from '../front/shapes';
+import { INK, solid, type Tone } from '../front/shapes';
 
 const LOOKS: Looks = { skin: ['#f2b588', '#c97a55'], hair: ['#c9d0de', '#7d879f'], hairstyle: 'crop', bearded: true };
 const TRACKSUIT: Tone = ['#f2432e', '#a3162a'];
@@ -16,11 +16,11 @@ const jacket =
   solid(
     'M-36 78C-70 92 -120 100 -134 150L-150 260H150L134 150C120 100 76 92 42 78Z',
     TRACKSUIT,
-    line('M-44 92Q-116 104 -126 190M50 92Q118 104 128 190', '#ffffff', 9) + line('M3 120V260', TRACKSUIT[1], 5),
+    line('M-44 92Q-116 104 -126 190M50 92Q118 104 128 190', 9, '#ffffff') + line('M3 120V260', 5, TRACKSUIT[1]),
   ) +
   solid('M-26 40H32V84L3 118L-26 84Z', LOOKS.skin, fill(oval(44, 30, 4, 70), LOOKS.skin[1]), 6) +
   solid(['M-30 70L3 120L-26 126L-48 88Z', 'M36 70L3 120L32 126L54 88Z'], ['#ffffff', '#9fb2e0'], '', 5) +
-  line('M-24 128L0 152L28 128', INK, 4) +
+  line('M-24 128L0 152L28 128', 4, INK) +
   solid('M-26 146H6A14 14 0 1 1 -7 158H-26Z', WHISTLE, fill(oval(4, 4, 7, 160), INK), 4);
 
 const cap =
@@ -42,7 +42,7 @@ export const coach = () =>
       at({ y: 40 }, rays(BLUE.shine, 260)),
       at({ y: -60, scale: 1.85 }, jacket),
     ),
-    rim(BADGE, 26, GOLD.deep),
-    embossed(3, rim(BADGE, 18, gleaming(GOLD), SLANTED)),
+    line(BADGE, 26, GOLD.deep),
+    embossed(3, line(BADGE, 18, gleaming(GOLD), SLANTED)),
     at({ y: -70, scale: 1.85 }, head(LOOKS), cap),
   );

@@ -1,7 +1,7 @@
 import type { Pictures } from '#tools/art/Picture';
-import { shadowed } from '#tools/art/paint';
+import { line, shadowed } from '#tools/art/paint';
 import { svg } from '#tools/art/svg';
-import { INK, line, solid } from '../front/shapes';
+import { INK, solid } from '../front/shapes';
 import { coach } from './coach';
 
 const GLOVE =
@@ -15,7 +15,7 @@ export default {
     357,
     shadowed(
       7,
-      solid(GLOVE, ['#ffffff', '#a9bce6'], line('M138 118V166M182 128V172M224 146V180M86 194V214', INK, 5)),
+      solid(GLOVE, ['#ffffff', '#a9bce6'], line('M138 118V166M182 128V172M224 146V180M86 194V214', 5, INK)),
       solid(CUFF, ['#ffd23c', '#d97c0c'], '', 9),
     ),
   ),

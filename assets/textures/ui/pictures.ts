@@ -119,12 +119,6 @@ export default {
     innerShadows: [{ y: 10, blur: 20, color: '#000000' }, topLight('#ffffff1a', -3)],
   }),
   Tile: stretchy({ height: 96, radius: 34, fill: ['#0a1a45'], innerShadows: [rim('#ffffff1f', 4)] }),
-  Sheet: stretchy({
-    height: 400,
-    radius: [56, 56, 0, 0],
-    fill: ['#23489b', '#0c1f4a'],
-    innerShadows: [topLight('#ffffff4d', 6)],
-  }),
   Bar: stretchy({ height: 230, radius: 0, fill: ['#1d3c86', '#0a1b45'], innerShadows: [topLight('#ffffff40', 3)] }),
   Row: row(['#2a4c9a', '#1b3677'], rim('#ffffff12', 3)),
   RowHot: row(['#3f6fd6', '#2450ad'], rim('#ffd257', 4)),

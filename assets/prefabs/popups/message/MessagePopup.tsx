@@ -1,19 +1,7 @@
-import {
-  BodyText,
-  CloseButton,
-  Column,
-  Panel,
-  PrimaryButton,
-  SCREEN,
-  SecondaryButton,
-  Stretch,
-  Title,
-  Well,
-} from '#kit';
+import { BodyText, CloseButton, Column, Layer, Panel, PrimaryButton, SecondaryButton, Title, Well } from '#kit';
 
 export default (
-  <node name="MessagePopup" {...SCREEN}>
-    <Stretch />
+  <Layer name="MessagePopup">
     <Panel width={960} height={840} />
     <Title text="-" y={328} width={740} height={120} />
     <Well y={96} width={860} height={320} />
@@ -23,5 +11,5 @@ export default (
       <SecondaryButton name="SecondaryButton" text="-" width={600} />
     </Column>
     <CloseButton x={441} y={381} />
-  </node>
+  </Layer>
 );

@@ -1,9 +1,10 @@
 import { Animation } from '#engine/animation/Animation';
 import { AnimationClip } from '#engine/animation/AnimationClip';
 import { Colors, Halo, Image, skinPath } from '#kit';
+import { frame } from '../../../animations/frame';
 
 /** It waits until the two players have nearly met. */
-const SHOWS = 31 / 60;
+const SHOWS = frame(31);
 const END = 2;
 
 const flare = (name: string, turn: number) =>
@@ -15,7 +16,7 @@ const flare = (name: string, turn: number) =>
           [SHOWS, 0],
           [0.75, 1.1, 'quadOut'],
           [0.92, 1, 'sineInOut'],
-          [91 / 60, 1],
+          [frame(91), 1],
           [1.68, 1.1, 'sineInOut'],
           [END, 0, 'quadIn'],
         ],

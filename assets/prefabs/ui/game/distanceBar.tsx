@@ -1,20 +1,17 @@
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
-import { picture } from '#engine/prefab/refs';
-import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
-import { AvatarRing, Colors, Image, Portrait, Surface, Text, TextLooks } from '#kit';
+import { AssetsNames } from '#game/constants/assets/AssetsNames';
+import { AvatarRing, Choice, Colors, Image, Portrait, Surface, Text, TextLooks } from '#kit';
 import { BAR, ZONE_COUNT, ZONE_WIDTH } from '../../../textures/distanceBar/layout';
 
 const ZONES = Array.from({ length: ZONE_COUNT }, (_, zone) => zone);
-const lightOf = (zone: number) => `textures/distanceBar/Light_${zone}`;
+const LIGHTS = ZONES.map((zone) => `textures/distanceBar/Light_${zone}`);
 
 /** The pitch as a strip of zones, on which the player's face marks how far he has come. */
 export const DistanceProgressBar = (node: NodeProps) => (
   <node name="DistanceProgressBar" {...BAR} {...node}>
     <Surface name="Frame" skin="Row" width={BAR.width + 24} height={BAR.height + 24} />
     <Image name="Pitch" src="textures/distanceBar/Pitch" {...BAR} />
-    <Image name="Light" src={lightOf(0)} {...BAR}>
-      <MultiSpriteComponent sprites={ZONES.map((zone) => picture(lightOf(zone)))} />
-    </Image>
+    <Choice name="Light" of={LIGHTS} {...BAR} />
     <node name="PlayerContainer" anchorX={0} x={-BAR.width / 2} {...BAR}>
       {ZONES.map((zone) => (
         <node name={`Zone_${zone}`} anchorX={0} x={zone * ZONE_WIDTH} width={ZONE_WIDTH} height={BAR.height} />
@@ -23,7 +20,7 @@ export const DistanceProgressBar = (node: NodeProps) => (
         <Portrait size={108} />
         <AvatarRing size={108} color={Colors.gold} />
         <node name="BallContainer">
-          <Image name="Ball" src="textures/commonSkins/BallProgress" x={54} y={-28} size={54} />
+          <Image name="Ball" src={AssetsNames.COMMON_SKIN_BALL_PROGRESS} x={54} y={-28} size={54} />
         </node>
         <Text look={TextLooks.overArt} text="24m" fontSize={44} y={-84} />
       </node>

@@ -1,12 +1,10 @@
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
-import { picture } from '#engine/prefab/refs';
-import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
-import { Colors, Image, Surface } from '#kit';
+import { Choice, Colors, Image, Surface } from '#kit';
 
 export const PHOTO = { src: 'textures/DefaultAvatar', size: 78 };
 
 const FRAME_SIZE = 96;
-const FRAMES = ['TeamMate', 'Opponent', 'Me'].map((side) => picture(`textures/field/Frame${side}`));
+const FRAMES = ['TeamMate', 'Opponent', 'Me'].map((side) => `textures/field/Frame${side}`);
 
 /** Seen until the photo has faded in. */
 export const CardBack = (node: NodeProps) => (
@@ -14,11 +12,7 @@ export const CardBack = (node: NodeProps) => (
 );
 
 /** Picture 0 for a team-mate, 1 for an opponent, 2 for the player. */
-export const CardFrame = (node: NodeProps) => (
-  <Image size={FRAME_SIZE} {...node}>
-    <MultiSpriteComponent sprites={FRAMES} />
-  </Image>
-);
+export const CardFrame = (node: NodeProps) => <Choice of={FRAMES} size={FRAME_SIZE} {...node} />;
 
 export const CardPremium = (node: NodeProps) => (
   <Image name="Premium" src="textures/field/FramePremium" size={FRAME_SIZE} active={false} {...node} />

@@ -1,8 +1,8 @@
 import { Animation } from '#engine/animation/Animation';
 import { AnimationClip } from '#engine/animation/AnimationClip';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
-import { Backdrop, Column, Headline, Image, SCREEN, Stretch, Title } from '#kit';
-import { matchArt, OneOf } from './match/parts';
+import { Backdrop, Column, Headline, Image, Layer, OneOf, Title } from '#kit';
+import { matchArt } from './match/parts';
 
 const END = 1.917;
 const TROPHY_SCALE = 1.7;
@@ -53,8 +53,7 @@ const appear = new AnimationClip('TrophyAppear', {
 });
 
 export default (
-  <node {...SCREEN}>
-    <Stretch />
+  <Layer>
     <Animation clips={[appear]} />
     <Backdrop opacity={220} />
     {/* The spacing leaves room for the trophy, which is drawn larger than "Content". */}
@@ -62,7 +61,7 @@ export default (
       <Headline name="PlaceLabel" text="1st place" width={940} />
       <node name="Content" width={264} height={352}>
         <node name="Glow" width={1000} height={1000} opacity={110}>
-          <OneOf sources={[matchArt('AuraGold'), matchArt('AuraSilver'), matchArt('AuraBronze')]} />
+          <OneOf of={[matchArt('AuraGold'), matchArt('AuraSilver'), matchArt('AuraBronze')]} />
         </node>
         <Image name="Trophy" src={SAMPLE} scale={TROPHY_SCALE}>
           <Image name="TrophyGlow" src={SAMPLE} additive opacity={0} />
@@ -70,5 +69,5 @@ export default (
       </node>
       <Title name="TitleLabel" text={'EUROPEAN\nLEAGUE'} fontSize={88} width={940} height={220} />
     </Column>
-  </node>
+  </Layer>
 );

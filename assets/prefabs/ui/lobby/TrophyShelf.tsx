@@ -1,5 +1,5 @@
-import { Image, iconPath, LeagueIcon, Panel, Row, Surface, TeamLogo, Text, Title, Well } from '#kit';
-import { matchArt, Sliced } from './match/parts';
+import { Image, iconPath, LeagueIcon, Panel, Row, Sliced, Surface, TeamLogo, Text, Title, Well } from '#kit';
+import { matchArt } from './match/parts';
 
 export default (
   <Panel name="" width={1054} height={600}>

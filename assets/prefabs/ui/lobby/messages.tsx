@@ -1,10 +1,6 @@
 /** What the rows of the chat and of the news have in common. */
 
-import { Sprite } from '#engine/2d/Sprite';
-import { picture } from '#engine/prefab/refs';
-import { LabelWidthOverflowComponent } from '#game/view/component/LabelWidthOverflowComponent';
-import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
-import { Caption, Text } from '#kit';
+import { FitText, OneOf, TextLooks } from '#kit';
 import type pictures from '../../../textures/messages/pictures';
 import { CaptainMarker } from '../team/marks';
 
@@ -12,21 +8,14 @@ export const messagePicture = (name: keyof typeof pictures) => `textures/message
 
 /** The background of the node around it, with its looks by index. */
 export const Bubble = ({ looks }: { looks: (keyof typeof pictures)[] }) => (
-  <>
-    <Sprite type="sliced" />
-    <MultiSpriteComponent sprites={looks.map((look) => picture(messagePicture(look)))} />
-  </>
+  <OneOf of={looks.map(messagePicture)} sliced />
 );
 
 /** The children of a header row. */
 export const Byline = () => (
   <>
-    <Text name="NameLabel" text="Marco Silva" fontSize={42}>
-      <LabelWidthOverflowComponent maxWidth={340} />
-    </Text>
+    <FitText name="NameLabel" text="Marco Silva" fontSize={42} maxWidth={340} />
     <CaptainMarker size={48} />
-    <Caption name="TimeLabel" text="7:42 PM" fontSize={30}>
-      <LabelWidthOverflowComponent maxWidth={230} />
-    </Caption>
+    <FitText look={TextLooks.caption} name="TimeLabel" text="7:42 PM" fontSize={30} maxWidth={230} />
   </>
 );

@@ -4,6 +4,7 @@ import { Widget } from '#engine/ui/Widget';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import {
   buttonSkin,
+  Choice,
   goodsPath,
   Headline,
   Image,
@@ -15,7 +16,7 @@ import {
   Text,
   TextLooks,
 } from '#kit';
-import { Choice, Shade, shootingPath, TouchLayer } from './shooting';
+import { Shade, shootingPath, TouchLayer } from './shooting';
 
 const appear = new AnimationClip('AppearAnimation', {
   self: {

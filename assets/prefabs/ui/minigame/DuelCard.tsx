@@ -1,10 +1,7 @@
 import { Animation } from '#engine/animation/Animation';
-import { picture } from '#engine/prefab/refs';
 import { Layout } from '#engine/ui/Layout';
 import { AnimationEventComponent } from '#game/view/component/AnimationEventComponent';
-import { LabelWidthOverflowComponent } from '#game/view/component/LabelWidthOverflowComponent';
-import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
-import { Halo, Image, Surface, Text, TextLooks } from '#kit';
+import { Choice, FitText, Halo, Surface, Text, TextLooks } from '#kit';
 import { cardClips } from './duel/cardClips';
 import { CARD } from './duel/measures';
 
@@ -15,8 +12,7 @@ export default (
     <Animation clips={cardClips} />
     <AnimationEventComponent />
     <Halo name="Shadow" color="#000000" y={-24} width={460} height={620} opacity={200} />
-    <Image name="CardImage" src={FACES[0]} {...CARD}>
-      <MultiSpriteComponent sprites={FACES.map((face) => picture(face))} />
+    <Choice name="CardImage" of={FACES} {...CARD}>
       <Text name="Title" look={TextLooks.button} text="DRIBBLE" color="#ff8126" fontSize={58} y={-150} width={250} />
       <Surface
         name="CardChancesBg"
@@ -27,11 +23,9 @@ export default (
         height={68}
       >
         <Layout type="row" paddingLeft={24} paddingRight={24} />
-        <Text look={TextLooks.button} text="STRONG" color="#20e043" fontSize={42}>
-          <LabelWidthOverflowComponent maxWidth={240} />
-        </Text>
+        <FitText look={TextLooks.button} text="STRONG" color="#20e043" fontSize={42} maxWidth={240} />
       </Surface>
-    </Image>
+    </Choice>
     <Surface name="Flash" skin="Rounded" {...CARD} opacity={0} />
   </node>
 );

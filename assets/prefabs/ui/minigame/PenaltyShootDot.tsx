@@ -1,4 +1,5 @@
-import { Choice, shootingPath } from './shooting';
+import { Choice } from '#kit';
+import { shootingPath } from './shooting';
 
 export default (
   <Choice name="PenaltyShootDot" of={(['DotNeutral', 'DotWon', 'DotLost'] as const).map(shootingPath)} size={54} />

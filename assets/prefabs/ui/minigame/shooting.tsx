@@ -1,10 +1,8 @@
 /** What the windows of the three shooting games share. */
 import { BlockInput } from '#engine/input/BlockInput';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
-import { picture } from '#engine/prefab/refs';
 import { Widget } from '#engine/ui/Widget';
-import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
-import { Image, type ImageProps, Layer } from '#kit';
+import { Image, Layer } from '#kit';
 import type pictures from '../../../textures/shooting/pictures';
 
 export const shootingPath = (name: keyof typeof pictures) => `textures/shooting/${name}`;
@@ -21,12 +19,5 @@ export const TouchLayer = ({ children, ...node }: NodeProps) => (
 export const Shade = ({ edge, height }: { edge: 'top' | 'bottom'; height: number }) => (
   <Image name="Shade" src={shootingPath('Shade')} width={0} height={height} scaleY={edge === 'top' ? -1 : 1}>
     <Widget left={-200} right={-200} {...{ [edge]: -8 }} />
-  </Image>
-);
-
-/** Shows one of several pictures; the game says which. */
-export const Choice = ({ of, shown = 0, ...image }: ImageProps & { of: readonly string[]; shown?: number }) => (
-  <Image {...image}>
-    <MultiSpriteComponent sprites={of.map(picture)} selectedSprite={shown} />
   </Image>
 );

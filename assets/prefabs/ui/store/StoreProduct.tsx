@@ -1,18 +1,15 @@
 import type { TextKey } from '#assets/i18n/tables';
-import { Sprite } from '#engine/2d/Sprite';
-import { picture } from '#engine/prefab/refs';
 import { Widget } from '#engine/ui/Widget';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
-import { goodsPath, Image, Pressable, Row, Text, TextLooks, Title } from '#kit';
+import { Choice, goodsPath, Image, Pressable, Row, Sliced, Text, TextLooks, Title } from '#kit';
 import { storePicture } from './offer';
 
 const BACKGROUNDS = ['BackType_3_Size_0', 'BackType_1_Size_0', 'BackType_3_Size_2'] as const;
 
 const Marker = ({ of, textKey }: { of: 'MegaOffer' | 'BestSeller' | 'BestValue'; textKey: TextKey }) => (
   <node name={`${of}Marker`} width={140} height={76} angle={8} active={false}>
-    <Sprite spriteFrame={picture(storePicture(of))} type="sliced" />
+    <Sliced src={storePicture(of)} />
     <Widget top={-26} left={-10} />
     <Text look={TextLooks.button} textKey={textKey} fontSize={30} lineHeight={29} width={120} height={62} />
   </node>
@@ -20,8 +17,7 @@ const Marker = ({ of, textKey }: { of: 'MegaOffer' | 'BestSeller' | 'BestValue';
 
 export default (
   <node width={324} height={480}>
-    <Image name="BackMultisprite" src={storePicture(BACKGROUNDS[0])}>
-      <MultiSpriteComponent sprites={BACKGROUNDS.map((name) => picture(storePicture(name)))} />
+    <Choice name="BackMultisprite" of={BACKGROUNDS.map(storePicture)}>
       <Marker of="MegaOffer" textKey="popup.store.megaOffer" />
       <Marker of="BestSeller" textKey="popup.store.bestSeller" />
       <Marker of="BestValue" textKey="popup.store.bestValue" />
@@ -29,7 +25,7 @@ export default (
         <Widget top={-40} right={-20} />
         <Text look={TextLooks.button} text="-25%" fontSize={36} width={80} />
       </Image>
-    </Image>
+    </Choice>
     <Image name="Icon_1" src={AssetsNames.getStoreProductIcon(1, 3)} y={66} active={false} />
     <Image name="Icon_3" src={AssetsNames.getStoreProductIcon(3, 4)} y={66} />
     <Title name="RewardLabel" text="1 500" y={-74} width={280} />

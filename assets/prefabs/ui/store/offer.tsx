@@ -1,14 +1,12 @@
-import { Sprite } from '#engine/2d/Sprite';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
-import { picture } from '#engine/prefab/refs';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
-import { Image, iconPath, LightBurst } from '#kit';
+import { Image, iconPath, LightBurst, Sliced } from '#kit';
 import type pictures from '../../../textures/storeCards/pictures';
 
 export const storePicture = (name: keyof typeof pictures) => `textures/storeCards/${name}`;
 
 /** The ground of the node around it. An offer's own picture comes from afar and covers it, if it arrives. */
-export const OfferGround = () => <Sprite spriteFrame={picture(storePicture('OfferGround'))} type="sliced" />;
+export const OfferGround = () => <Sliced src={storePicture('OfferGround')} />;
 
 /** A gift between gold and energy, for an offer without a picture; about 560 by 290. */
 export const OfferGift = (node: NodeProps) => (

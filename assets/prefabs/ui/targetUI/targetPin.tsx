@@ -1,3 +1,4 @@
+import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { Image, Pressable, type PressableProps } from '#kit';
 
 export const PIN_SIZE = 180;
@@ -8,6 +9,6 @@ export const PIN_SIGN = { y: 12, size: 96 } as const;
 export const TargetPin = ({ children, ...node }: PressableProps) => (
   <Pressable name="Target" width={PIN_SIZE} height={PIN_SIZE} {...node}>
     <Image name="Pin" src="textures/passGame/Pin" size={PIN_SIZE} />
-    {children ?? <Image src="textures/commonSkins/BallMinigame" {...PIN_SIGN} />}
+    {children ?? <Image src={AssetsNames.COMMON_SKIN_BALL_MINIGAME} {...PIN_SIGN} />}
   </Pressable>
 );

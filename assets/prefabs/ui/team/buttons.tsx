@@ -1,8 +1,17 @@
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
-import { picture } from '#engine/prefab/refs';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
-import { type ButtonKind, buttonSkin, goodsPath, Image, Pressable, Row, skinPath, Text, TextLooks } from '#kit';
+import {
+  type ButtonKind,
+  buttonSkin,
+  goodsPath,
+  Image,
+  Pressable,
+  Row,
+  skinPath,
+  Text,
+  TextLooks,
+  Variants,
+} from '#kit';
 
 /** The looks of the button around it, by index. Such a button goes without the glow, which would keep the first. */
 export const ButtonLooks = ({
@@ -13,12 +22,7 @@ export const ButtonLooks = ({
   kinds: ButtonKind[];
   height?: number;
   selected?: number;
-}) => (
-  <MultiSpriteComponent
-    sprites={kinds.map((kind) => picture(skinPath(buttonSkin(kind, height))))}
-    selectedSprite={selected}
-  />
-);
+}) => <Variants of={kinds.map((kind) => skinPath(buttonSkin(kind, height)))} shown={selected} />;
 
 /** Joins, applies or (in its second look) withdraws. The width of "Layout/Label" is all that the row may take. */
 export function JoinButton({ width = 280, height = 110, ...node }: NodeProps) {

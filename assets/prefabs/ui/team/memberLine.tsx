@@ -1,7 +1,6 @@
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
-import { LabelWidthOverflowComponent } from '#game/view/component/LabelWidthOverflowComponent';
-import { AvatarLayers, Colors, Medallion, Row, Surface, Text } from '#kit';
+import { AvatarLayers, Colors, FitText, Medallion, Row, Surface, Text } from '#kit';
 import { CaptainMarker, TraineeMarker } from './marks';
 
 const HEIGHT = 128;
@@ -23,9 +22,7 @@ export function MemberLine({ width, nameWidth, children }: MemberLineProps) {
       <Text name="NumberLabel" text="12" color={Colors.muted} x={left + MEMBER_COLUMNS.number} width={80} />
       <AvatarLayers src={AssetsNames.getCharacterAvatarById(3)} x={left + MEMBER_COLUMNS.avatar} size={96} />
       <Row name="NameGroup" anchorX={0} x={left + MEMBER_COLUMNS.name} spacing={12}>
-        <Text name="NameLabel" text="Marco Silva" align="left" fontSize={48}>
-          <LabelWidthOverflowComponent maxWidth={nameWidth} />
-        </Text>
+        <FitText name="NameLabel" text="Marco Silva" align="left" fontSize={48} maxWidth={nameWidth} />
         <CaptainMarker />
         <TraineeMarker />
       </Row>

@@ -16,7 +16,7 @@ import {
 import { MEMBER_COLUMNS } from './memberLine';
 import { Description, LockIcon, NameGroup, Stats } from './teamHeader';
 
-export const PANEL_WIDTH = 1020;
+const PANEL_WIDTH = 1020;
 export const MEMBER_LIST_WIDTH = 960;
 
 const HEADER_HEIGHT = 320;

@@ -1,11 +1,7 @@
-import { picture } from '#engine/prefab/refs';
-import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
-import { Image } from '#kit';
+import { Choice } from '#kit';
 
 export default (
   <node width={325} height={300} anchorY={0}>
-    <Image name="NPC" y={15} scale={0.6}>
-      <MultiSpriteComponent sprites={[picture('textures/tutorial/NPC_1_1')]} />
-    </Image>
+    <Choice name="NPC" of={['textures/tutorial/NPC_1_1']} y={15} scale={0.6} />
   </node>
 );

@@ -1,10 +1,9 @@
 import { Layout } from '#engine/ui/Layout';
-import { Backdrop, Caption, Divider, Headline, Panel, PrimaryButton, RewardRow, SCREEN, Stretch } from '#kit';
+import { Backdrop, Caption, Divider, Headline, Layer, Panel, PrimaryButton, RewardRow } from '#kit';
 import { MatchHeader } from '../lobby/match/matchHeader';
 
 export default (
-  <node {...SCREEN}>
-    <Stretch />
+  <Layer>
     <Backdrop color="#000000" />
     <Panel name="Content" hot width={960}>
       <Layout spacingY={26} paddingTop={44} paddingBottom={56} />
@@ -28,5 +27,5 @@ export default (
         press={{ enableAutoGray: true }}
       />
     </Panel>
-  </node>
+  </Layer>
 );

@@ -1,28 +1,10 @@
-import { Sprite } from '#engine/2d/Sprite';
-import { Animation } from '#engine/animation/Animation';
 import { BlockInput } from '#engine/input/BlockInput';
-import { picture } from '#engine/prefab/refs';
 import { Layout } from '#engine/ui/Layout';
 import { Widget } from '#engine/ui/Widget';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
-import {
-  Colors,
-  GoodsIcon,
-  goodsPath,
-  Halo,
-  Image,
-  PrimaryButton,
-  Row,
-  SCREEN,
-  Surface,
-  Text,
-  TextLooks,
-  Title,
-} from '#kit';
-import { scoreIconCollect } from '../../../animations/scoreIconCollect';
+import { Colors, GoodsIcon, Halo, OneOf, PrimaryButton, Row, SCREEN, Surface, Text, TextLooks, Title } from '#kit';
+import { CounterIcon } from '../counterIcon';
 import { DistanceProgressBar } from '../game/distanceBar';
-import { Strokes } from '../strokes';
 import { PIN_SIZE, TargetPin } from '../targetUI/targetPin';
 
 const OVER_CROWD = { ...TextLooks.headline, outlineWidth: 6, outlineColor: Colors.night, shadowColor: Colors.night };
@@ -30,7 +12,7 @@ const OVER_CROWD = { ...TextLooks.headline, outlineWidth: 6, outlineColor: Color
 const TOP_MARGIN = 130;
 /** Two options stand side by side over the closest team-mates. */
 const OPTION_WIDTH = 250;
-const OPTION_BACKS = ['Option', 'OptionGateShot'].map((name) => picture(`textures/passGame/${name}`));
+const OPTION_BACKS = ['textures/passGame/Option', 'textures/passGame/OptionGateShot'];
 
 /** Over the five team-mates on a screen of the design's shape, until the game places the targets. */
 const PLACES = [
@@ -52,8 +34,7 @@ const Target = ({ index, x, y }: { index: number; x: number; y: number }) => (
   <node name={`Target_${index}`} x={x} y={y} width={PIN_SIZE} height={PIN_SIZE}>
     <TargetPin />
     <node name="RewardLayout" width={OPTION_WIDTH} active={false}>
-      <Sprite spriteFrame={OPTION_BACKS[0]} type="sliced" />
-      <MultiSpriteComponent sprites={OPTION_BACKS} />
+      <OneOf of={OPTION_BACKS} sliced />
       <Layout type="column" paddingTop={18} paddingBottom={18} spacingY={2} />
       <Text
         name="Description"
@@ -74,10 +55,7 @@ const Target = ({ index, x, y }: { index: number; x: number; y: number }) => (
 
 const Total = ({ name, goods }: { name: string; goods: GoodsType }) => (
   <Surface name={name} skin="Pill" width={230} height={76}>
-    <Animation clips={scoreIconCollect} />
-    <Halo name="Glow" x={-84} size={168} opacity={0} />
-    <Strokes x={-84} />
-    <Image src={goodsPath(goods)} x={-84} size={84} />
+    <CounterIcon goods={goods} x={-84} />
     <Text name="CountLabel" text="0" x={28} width={140} />
   </Surface>
 );

@@ -1,12 +1,10 @@
-import { Sprite } from '#engine/2d/Sprite';
 import { Animation } from '#engine/animation/Animation';
 import { AnimationClip } from '#engine/animation/AnimationClip';
 import { BlockInput } from '#engine/input/BlockInput';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
-import { picture } from '#engine/prefab/refs';
 import { Widget } from '#engine/ui/Widget';
-import { AvatarLayers, Colors, Image, Row, Surface, Text, TextLooks } from '#kit';
-import { Choice, shootingPath, TouchLayer } from '../minigame/shooting';
+import { AvatarLayers, Choice, Colors, Image, Row, Sliced, Surface, Text, TextLooks } from '#kit';
+import { shootingPath, TouchLayer } from '../minigame/shooting';
 
 const OFF_SCREEN = 1250;
 const FADING_IN = [
@@ -90,7 +88,7 @@ const Slider = ({ children }: NodeProps) => (
 
 const Zone = ({ src, ...node }: NodeProps & { src: string }) => (
   <node height={64} {...node}>
-    <Sprite spriteFrame={picture(src)} type="sliced" />
+    <Sliced src={src} />
   </node>
 );
 

@@ -13,11 +13,11 @@ import {
   Headline,
   Image,
   iconPath,
+  Layer,
   LightBurst,
   NightBackground,
   Panel,
   PrimaryButton,
-  SCREEN,
   Stretch,
   TeamLogo,
   Text,
@@ -60,8 +60,7 @@ const Option = ({ index, name, goods }: { index: number; name: string; goods: Go
 );
 
 export default (
-  <node {...SCREEN}>
-    <Stretch />
+  <Layer>
     <BlockInput />
     <Animation clips={[UIFadeIn]} playOnLoad />
     <node name="BackMask">
@@ -80,5 +79,5 @@ export default (
         <Option index={index} {...sample} />
       ))}
     </node>
-  </node>
+  </Layer>
 );

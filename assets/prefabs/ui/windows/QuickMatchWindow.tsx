@@ -2,6 +2,7 @@ import {
   Caption,
   Colors,
   Divider,
+  FitText,
   Halo,
   Image,
   RANKING_COLUMNS,
@@ -15,7 +16,7 @@ import {
   WindowFrame,
 } from '#kit';
 import { QUICK_MATCH } from '../lobby/match/eventCards';
-import { CloseBigButton, FitText, LiveTag, matchArt, Score } from '../lobby/match/parts';
+import { CloseBigButton, LiveTag, matchArt, Score } from '../lobby/match/parts';
 
 const STATES = [
   { name: 'Winning', sign: matchArt('Winning'), color: '#22b84a' },

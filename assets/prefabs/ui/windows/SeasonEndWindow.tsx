@@ -5,18 +5,16 @@ import {
   Headline,
   Image,
   iconPath,
+  Layer,
   LightBurst,
   Panel,
   PrimaryButton,
-  SCREEN,
-  Stretch,
   Surface,
   Title,
 } from '#kit';
 
 export default (
-  <node {...SCREEN}>
-    <Stretch />
+  <Layer>
     <Backdrop />
     <Panel name="Back" width={960} height={1040} />
     <LightBurst y={280} size={1000} />
@@ -27,5 +25,5 @@ export default (
     <Caption name="LeagueCaption" textKey="popup.seasonEnd.leagueTitle" y={-140} fontSize={40} width={660} />
     <Title name="LeagueLabel" text="LEAGUE 3" y={-216} fontSize={84} width={660} />
     <PrimaryButton name="OkButton" textKey="popup.seasonEnd.button" y={-400} width={640} />
-  </node>
+  </Layer>
 );

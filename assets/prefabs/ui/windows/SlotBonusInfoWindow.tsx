@@ -2,13 +2,13 @@ import type { TextKey } from '#assets/i18n/tables';
 import { nodeAt } from '#engine/prefab/refs';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { ColumnFollowerComponent } from '#game/view/component/ColumnFollowerComponent';
-import { LabelWidthOverflowComponent } from '#game/view/component/LabelWidthOverflowComponent';
 import {
   BodyText,
   Caption,
   Colors,
   Column,
   Divider,
+  FitText,
   goodsPath,
   Image,
   Row,
@@ -57,11 +57,7 @@ const Numbers = ({ formula }: { formula: Cell[] }) => (
       if (typeof cell === 'string') return <Sign text={cell} before={formula[index + 1]} />;
       const [term, sample] = cell;
       const look = term === 'Reward' ? { look: TextLooks.button, color: Colors.gold, fontSize: 58 } : { fontSize: 40 };
-      return (
-        <Text name={term} text={sample} {...look}>
-          <LabelWidthOverflowComponent maxWidth={TERMS[term].maxWidth} />
-        </Text>
-      );
+      return <FitText name={term} text={sample} {...look} maxWidth={TERMS[term].maxWidth} />;
     })}
   </node>
 );

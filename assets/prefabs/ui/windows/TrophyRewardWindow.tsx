@@ -1,5 +1,6 @@
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import {
+  FitText,
   Flag,
   Halo,
   Headline,
@@ -14,7 +15,6 @@ import {
   Title,
   WindowFrame,
 } from '#kit';
-import { FitText } from '../lobby/match/parts';
 
 export default (
   <WindowFrame height={1440}>

@@ -1,9 +1,7 @@
-import { picture } from '#engine/prefab/refs';
 import { Layout } from '#engine/ui/Layout';
 import { Widget } from '#engine/ui/Widget';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
-import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
-import { AvatarFrame, BodyText, Colors, Column, Image } from '#kit';
+import { AvatarFrame, BodyText, Choice, Colors, Column } from '#kit';
 import { OnlineMarker, teamPicture } from '../../team/marks';
 import { Bubble, Byline, messagePicture } from '../messages';
 
@@ -25,9 +23,7 @@ export default (
       <Bubble looks={['Theirs', 'Mine', 'Captain', 'System', 'MineAsCaptain']} />
       <Layout paddingTop={22} paddingBottom={24} />
       <node name="Sign">
-        <Image name="SystemIcon" x={-368} y={-27} size={64} active={false}>
-          <MultiSpriteComponent sprites={SYSTEM_ICONS.map(picture)} />
-        </Image>
+        <Choice name="SystemIcon" of={SYSTEM_ICONS} x={-368} y={-27} size={64} active={false} />
       </node>
       <BodyText
         text="Cup match at nine tonight. Save your energy for the second half!"

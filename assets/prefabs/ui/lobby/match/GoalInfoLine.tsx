@@ -1,12 +1,12 @@
-import { AvatarFrame, Image, iconPath, Text } from '#kit';
-import { matchArt, OneOf } from './parts';
+import { AvatarFrame, Image, iconPath, OneOf, Text } from '#kit';
+import { matchArt } from './parts';
 
 const ROW = { width: 900, height: 116 };
 
 export default (
   <node {...ROW}>
     <node name="Background" {...ROW}>
-      <OneOf sources={[matchArt('RowOurGoal'), matchArt('RowTheirGoal')]} sliced />
+      <OneOf of={[matchArt('RowOurGoal'), matchArt('RowTheirGoal')]} sliced />
     </node>
     <AvatarFrame x={-384} size={92} />
     <Text text="MILA | 35m, 12'" align="left" x={-314} width={650} />

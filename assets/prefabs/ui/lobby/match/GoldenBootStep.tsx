@@ -1,11 +1,8 @@
-import { Sprite } from '#engine/2d/Sprite';
-import { picture } from '#engine/prefab/refs';
 import { Layout } from '#engine/ui/Layout';
 import { Widget } from '#engine/ui/Widget';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { GoldenBootRewardType } from '#game/constants/goldenBoot/GoldenBootRewardType';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
 import {
   Colors,
   Column,
@@ -13,9 +10,11 @@ import {
   Glyph,
   Image,
   iconPath,
+  OneOf,
   Pressable,
   SCREEN,
   Skin,
+  Sliced,
   Surface,
   Text,
   TextLooks,
@@ -24,7 +23,7 @@ import {
 const TILE = { width: 340, height: 228 };
 const CORNER = { x: TILE.width / 2 - 42, y: TILE.height / 2 - 44 };
 
-const art = (name: string) => picture(`textures/goldenBootTrack/${name}`);
+const art = (name: string) => `textures/goldenBootTrack/${name}`;
 
 /** Lower than the kit's skins can be squeezed, so its skin is scaled down instead. */
 const CollectButton = () => (
@@ -36,7 +35,7 @@ const CollectButton = () => (
 
 const Reward = ({ premium = false }) => (
   <node name={premium ? 'PremiumReward' : 'FreeReward'} x={premium ? -280 : 280} {...TILE}>
-    {premium ? <Sprite spriteFrame={art('PremiumTile')} type="sliced" /> : <Skin of="Row" />}
+    {premium ? <Sliced src={art('PremiumTile')} /> : <Skin of="Row" />}
     <Column width={TILE.width} spacing={4}>
       <Image
         src={AssetsNames.getGoldenBootRewardIcon(premium, GoldenBootRewardType.GOODS, GoodsType.GOLD)}
@@ -64,8 +63,7 @@ export default (
       <Surface name="Fill" skin="White" anchorY={0} width={21} height={90} color={Colors.gold} />
     </Surface>
     <node name="Milestone" width={90} height={90}>
-      <Sprite type="sliced" />
-      <MultiSpriteComponent sprites={[art('MilestoneAhead'), art('MilestoneReached')]} />
+      <OneOf of={[art('MilestoneAhead'), art('MilestoneReached')]} sliced />
       <Layout type="row" paddingLeft={20} paddingRight={20} />
       <Text look={TextLooks.button} text="10" fontSize={58} y={2} />
     </node>

@@ -1,9 +1,19 @@
-import { picture } from '#engine/prefab/refs';
-import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
-import { Colors, Figure, Glyph, Halo, Image, iconPath, RANKING_COLUMNS, skinPath, TeamRankingLine, Text } from '#kit';
+import {
+  Colors,
+  Figure,
+  Glyph,
+  Halo,
+  Image,
+  iconPath,
+  RANKING_COLUMNS,
+  skinPath,
+  TeamRankingLine,
+  Text,
+  Variants,
+} from '#kit';
 
 /** In the order of `LeagueLeaderboardTeamState`. */
-const BACKGROUNDS = (['Row', 'RowUp', 'RowDown'] as const).map((skin) => picture(skinPath(skin)));
+const BACKGROUNDS = (['Row', 'RowUp', 'RowDown'] as const).map(skinPath);
 const MEDALS = ['Medal_1', 'Medal_2', 'Medal_3'] as const;
 
 export default (
@@ -41,6 +51,6 @@ export default (
       </>
     }
   >
-    <MultiSpriteComponent sprites={BACKGROUNDS} />
+    <Variants of={BACKGROUNDS} />
   </TeamRankingLine>
 );

@@ -6,6 +6,7 @@ import { Layout } from '#engine/ui/Layout';
 import {
   Colors,
   Column,
+  FitText,
   Flag,
   Glyph,
   GoldButton,
@@ -14,12 +15,13 @@ import {
   Panel,
   Pressable,
   Row,
+  Sliced,
   Surface,
   skinPath,
   Text,
   TextLooks,
 } from '#kit';
-import { CARD, CardShade, FitText, InfoButton, matchArt, Score, Sliced } from './parts';
+import { CARD, CardShade, InfoButton, matchArt, Score } from './parts';
 import { SIDES, Stat, TeamHeader } from './teamHeaders';
 
 const CLOCK = 'LabelGroup/TimerLabel';

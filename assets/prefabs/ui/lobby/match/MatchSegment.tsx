@@ -1,9 +1,8 @@
-import { skinPath } from '#kit';
-import { OneOf } from './parts';
+import { OneOf, skinPath } from '#kit';
 
 /** One stretch of a match: still to come, over, or under way. */
 export default (
   <node width={86} height={24}>
-    <OneOf sources={[skinPath('ProgressTrack'), skinPath('ProgressGreen'), skinPath('ProgressGold')]} sliced />
+    <OneOf of={[skinPath('ProgressTrack'), skinPath('ProgressGreen'), skinPath('ProgressGold')]} sliced />
   </node>
 );

@@ -2,9 +2,8 @@ import { Sprite } from '#engine/2d/Sprite';
 import { picture } from '#engine/prefab/refs';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { GoodsIcon, Pressable, Text, TextLooks } from '#kit';
+import { FitText, GoodsIcon, Pressable, Text, TextLooks } from '#kit';
 import { BUTTONS_Y, EventButton, EventCard, PENALTY_ROOM } from './eventCards';
-import { FitText } from './parts';
 
 export default (
   <EventCard look={PENALTY_ROOM}>

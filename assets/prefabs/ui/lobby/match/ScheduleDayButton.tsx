@@ -1,11 +1,9 @@
-import { picture } from '#engine/prefab/refs';
-import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
-import { Caption, Colors, Pressable, Surface, skinPath, Text, TextLooks } from '#kit';
+import { Caption, Colors, Pressable, Surface, skinPath, Text, TextLooks, Variants } from '#kit';
 
 const BOX = { width: 250, height: 156 };
 const BAR = { y: -52, width: 180, height: 14 };
 const WHEN = { y: -14, width: 210, fontSize: 34 };
-const PAST_AND_FUTURE = [picture(skinPath('ProgressGreen')), picture(skinPath('ProgressTrack'))];
+const PAST_AND_FUTURE = [skinPath('ProgressGreen'), skinPath('ProgressTrack')];
 
 export default (
   <Pressable {...BOX} press={{ glow: false }}>
@@ -15,7 +13,7 @@ export default (
     <Caption name="OtherDayLabel" text="TOMORROW" color={Colors.text} {...WHEN} />
     <Caption name="CurrentDayLabel" text="TODAY" color={Colors.gold} {...WHEN} active={false} />
     <Surface name="NextDayBar" skin="ProgressTrack" {...BAR}>
-      <MultiSpriteComponent sprites={PAST_AND_FUTURE} selectedSprite={1} />
+      <Variants of={PAST_AND_FUTURE} shown={1} />
     </Surface>
     <Surface name="CurrentDayBar" skin="ProgressGold" {...BAR} active={false} />
   </Pressable>

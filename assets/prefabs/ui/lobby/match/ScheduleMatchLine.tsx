@@ -1,6 +1,6 @@
 import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
-import { Caption, Colors, Glyph, Row, skinPath, Text, TextLooks } from '#kit';
-import { FitText, LiveTag, matchArt, OneOf, Score } from './parts';
+import { Caption, Colors, FitText, Glyph, OneOf, Row, skinPath, Text, TextLooks } from '#kit';
+import { LiveTag, matchArt, Score } from './parts';
 import { ScheduleTeamHeader, SIDES } from './teamHeaders';
 
 const BACKGROUNDS = [
@@ -13,7 +13,7 @@ const BACKGROUNDS = [
 
 export default (
   <node width={1020} height={236}>
-    <OneOf sources={BACKGROUNDS} sliced />
+    <OneOf of={BACKGROUNDS} sliced />
     <ButtonAnimatedComponent hasAnimation={false} />
     {SIDES.map((side) => (
       <ScheduleTeamHeader side={side} />

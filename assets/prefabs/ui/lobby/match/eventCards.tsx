@@ -2,8 +2,22 @@ import type { TextKey } from '#assets/i18n/tables';
 import type { Children } from '#engine/prefab/jsx-runtime';
 import { picture } from '#engine/prefab/refs';
 import { Layout } from '#engine/ui/Layout';
-import { Colors, Glyph, Halo, Image, iconPath, Pressable, Row, skinPath, Text, TextLooks, Title } from '#kit';
-import { CARD, FitText, InfoButton, LiveTag, matchArt, Sliced } from './parts';
+import {
+  Colors,
+  FitText,
+  Glyph,
+  Halo,
+  Image,
+  iconPath,
+  Pressable,
+  Row,
+  Sliced,
+  skinPath,
+  Text,
+  TextLooks,
+  Title,
+} from '#kit';
+import { CARD, InfoButton, LiveTag, matchArt } from './parts';
 import { type TimerCaptions, Timers } from './timers';
 
 /** What tells the quick match's cards from the penalty room's. */

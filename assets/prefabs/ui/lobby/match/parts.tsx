@@ -1,8 +1,4 @@
-import { Sprite } from '#engine/2d/Sprite';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
-import { picture } from '#engine/prefab/refs';
-import { LabelWidthOverflowComponent } from '#game/view/component/LabelWidthOverflowComponent';
-import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
 import {
   type ButtonProps,
   Caption,
@@ -11,6 +7,7 @@ import {
   Glyph,
   Pressable,
   SecondaryButton,
+  Sliced,
   Surface,
   Text,
   TextLooks,
@@ -23,24 +20,6 @@ import type art from '../../../../textures/matches/pictures';
 export const CARD = { width: 1054, height: 294 } as const;
 
 export const matchArt = (name: keyof typeof art) => `textures/matches/${name}`;
-
-/** The sprite of the node around it, stretched between its corners. */
-export const Sliced = ({ src }: { src: string }) => <Sprite spriteFrame={picture(src)} type="sliced" />;
-
-/** The sprite of the node around it, of which the game picks one by its index. */
-export const OneOf = ({ sources, sliced }: { sources: string[]; sliced?: boolean }) => (
-  <>
-    <Sprite spriteFrame={picture(sources[0])} type={sliced ? 'sliced' : 'simple'} />
-    <MultiSpriteComponent sprites={sources.map(picture)} />
-  </>
-);
-
-/** For rows: as wide as its text, which shrinks once it reaches `maxWidth`. */
-export const FitText = ({ maxWidth, ...text }: TextProps & { maxWidth: number }) => (
-  <Text {...text}>
-    <LabelWidthOverflowComponent maxWidth={maxWidth} />
-  </Text>
-);
 
 /** Darkens a whole card. */
 export const CardShade = ({ children, ...node }: NodeProps) => (

@@ -1,5 +1,20 @@
-import { Caption, Colors, Flag, Glyph, Halo, Image, iconPath, ListRow, Pressable, Row, TeamLogo, Title } from '#kit';
-import { FitText, matchArt, OneOf } from './parts';
+import {
+  Caption,
+  Colors,
+  FitText,
+  Flag,
+  Glyph,
+  Halo,
+  Image,
+  iconPath,
+  ListRow,
+  OneOf,
+  Pressable,
+  Row,
+  TeamLogo,
+  Title,
+} from '#kit';
+import { matchArt } from './parts';
 import { Stat } from './teamHeaders';
 
 const MEDALS = [iconPath('Medal_1'), iconPath('Medal_2'), iconPath('Medal_3')];
@@ -9,7 +24,7 @@ export const ResultLine = ({ height }: { height: number }) => (
   <node width={1020} height={height}>
     <ListRow name="Background" width={1020} height={190} />
     <node name="PlaceMarker" x={-420} y={24} width={112} height={112}>
-      <OneOf sources={MEDALS} />
+      <OneOf of={MEDALS} />
     </node>
     <Title name="PlaceLabel" text="1ST" x={-420} y={-58} fontSize={44} width={140} />
     <node name="TeamHeader" x={90} width={820} height={190}>

@@ -1,10 +1,12 @@
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import {
   Colors,
+  FitText,
   Glyph,
   type GlyphName,
   Halo,
   Image,
+  OneOf,
   Pressable,
   Row,
   TeamLogo,
@@ -12,7 +14,7 @@ import {
   TextLooks,
   type TextProps,
 } from '#kit';
-import { FitText, matchArt, OneOf } from './parts';
+import { matchArt } from './parts';
 
 /** -1 for the left team, 1 for the right one. */
 export type Side = -1 | 1;
@@ -56,7 +58,7 @@ export const ScheduleTeamHeader = ({ side }: { side: Side }) => (
   <TeamHeader side={side} x={side * 330} logoY={24} logoSize={150}>
     <Image name="UnknownTeamAvatar" src={matchArt('UnknownTeam')} y={24} size={150} active={false} />
     <node name="ResultIcon" y={-30} width={150} height={42} active={false}>
-      <OneOf sources={[matchArt('TagGold'), matchArt('TagSilver')]} sliced />
+      <OneOf of={[matchArt('TagGold'), matchArt('TagSilver')]} sliced />
       <Text look={TextLooks.onGold} text="WINNER" fontSize={30} width={132} />
     </node>
   </TeamHeader>

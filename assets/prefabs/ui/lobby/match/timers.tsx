@@ -1,7 +1,6 @@
 import type { TextKey } from '#assets/i18n/tables';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
-import { Row, Surface, TextLooks } from '#kit';
-import { FitText } from './parts';
+import { FitText, Row, Surface, TextLooks } from '#kit';
 
 export interface TimerCaptions {
   StartsIn: TextKey;

@@ -1,8 +1,7 @@
 import { Layout } from '#engine/ui/Layout';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { LabelWidthOverflowComponent } from '#game/view/component/LabelWidthOverflowComponent';
-import { AvatarFrame, BodyText, buttonSkin, Column, Image, Pressable, Row, Text, TextLooks } from '#kit';
+import { AvatarFrame, BodyText, buttonSkin, Column, FitText, Image, Pressable, Row, TextLooks } from '#kit';
 import { ButtonLooks } from '../../team/buttons';
 import { Bubble, Byline } from '../messages';
 
@@ -27,9 +26,7 @@ export default (
           <ButtonLooks kinds={['disabled', 'primary', 'secondary']} height={BUTTON.height} selected={1} />
           <Row y={4} spacing={4}>
             <Image src={AssetsNames.getPresentSmallGoodsIcon(GoodsType.STAMINA)} size={68} />
-            <Text look={TextLooks.button} text="15" fontSize={50}>
-              <LabelWidthOverflowComponent maxWidth={160} />
-            </Text>
+            <FitText look={TextLooks.button} text="15" fontSize={50} maxWidth={160} />
           </Row>
         </Pressable>
       </node>

@@ -1,6 +1,7 @@
 import { Animation } from '#engine/animation/Animation';
 import { AnimationClip } from '#engine/animation/AnimationClip';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
+import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { AvatarLayers, Colors, Fill, Halo, Headline, Medallion, Surface, Text, TextLooks, Title } from '#kit';
 import { frame } from '../../../../animations/frame';
 
@@ -146,7 +147,7 @@ interface RivalProps extends NodeProps {
 const Rival = ({ tint, face, sample, ...node }: RivalProps) => (
   <node y={36} {...node}>
     <Halo color={tint} size={560} opacity={200} />
-    <AvatarLayers src={`textures/botAvatar/Avatar_${face}`} size={250} ringColor={tint} />
+    <AvatarLayers src={AssetsNames.getCharacterAvatarById(face)} size={250} ringColor={tint} />
     <Medallion text="12" x={-92} y={-88} size={84} />
     <Text name="NameLabel" look={TextLooks.button} text={sample} fontSize={52} y={-176} width={340} />
   </node>

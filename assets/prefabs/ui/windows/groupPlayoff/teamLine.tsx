@@ -1,5 +1,5 @@
-import { Figure, RANKING_COLUMNS, TeamRankingLine } from '#kit';
-import { matchArt, OneOf } from '../../lobby/match/parts';
+import { Figure, OneOf, RANKING_COLUMNS, TeamRankingLine } from '#kit';
+import { matchArt } from '../../lobby/match/parts';
 
 /** A line of a group's table. */
 export const TeamLine = ({ mine = false }: { mine?: boolean }) => (
@@ -9,7 +9,7 @@ export const TeamLine = ({ mine = false }: { mine?: boolean }) => (
     title={{ width: 370 }}
     left={
       <node name="RiseStatus" x={RANKING_COLUMNS.rank - 36} width={36} height={36}>
-        <OneOf sources={[matchArt('Advances'), matchArt('Stays')]} />
+        <OneOf of={[matchArt('Advances'), matchArt('Stays')]} />
       </node>
     }
     right={

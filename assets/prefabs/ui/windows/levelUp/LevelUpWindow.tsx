@@ -7,18 +7,16 @@ import {
   Headline,
   Image,
   iconPath,
+  Layer,
   LightBurst,
   Panel,
   PrimaryButton,
   RewardRow,
-  SCREEN,
-  Stretch,
 } from '#kit';
 import { appearClip, disappearClip } from '../../../../animations/windowClips';
 
 export default (
-  <node {...SCREEN}>
-    <Stretch />
+  <Layer>
     <Animation clips={[appearClip('LevelUpWindowAppear', 'Body'), disappearClip('LevelUpWindowDisappear', 'Body')]} />
     <Backdrop />
     <Panel name="Body" width={960} height={1100}>
@@ -36,5 +34,5 @@ export default (
         <PrimaryButton name="OkButton" textKey="popup.levelUp.button" width={640} />
       </Column>
     </Panel>
-  </node>
+  </Layer>
 );

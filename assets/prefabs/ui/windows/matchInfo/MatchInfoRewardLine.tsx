@@ -1,7 +1,7 @@
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { Image, ListRow, RewardEntry, Text, TextLooks, Title } from '#kit';
-import { matchArt, Sliced } from '../../lobby/match/parts';
+import { Image, ListRow, RewardEntry, Sliced, Text, TextLooks, Title } from '#kit';
+import { matchArt } from '../../lobby/match/parts';
 
 const WIDTH = 890;
 const HEIGHT = 140;

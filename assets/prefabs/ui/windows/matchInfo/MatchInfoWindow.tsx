@@ -1,6 +1,6 @@
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
-import { BodyText, Halo, Headline, Image, Pressable, ScrollList, Text, Title, Well, WindowFrame } from '#kit';
-import { CloseBigButton, matchArt, OneOf } from '../../lobby/match/parts';
+import { BodyText, Halo, Headline, Image, OneOf, Pressable, ScrollList, Text, Title, Well, WindowFrame } from '#kit';
+import { CloseBigButton, matchArt } from '../../lobby/match/parts';
 
 const PAGE = { y: -10, width: 920, height: 900 };
 
@@ -15,7 +15,7 @@ const Arrow = ({ name, side }: { name: string; side: number }) => (
     press={{ enableAutoGray: true }}
   >
     <node name="Icon" y={4} width={64} height={64} scaleX={-side}>
-      <OneOf sources={[matchArt('Arrow'), matchArt('ArrowSpent')]} />
+      <OneOf of={[matchArt('Arrow'), matchArt('ArrowSpent')]} />
     </node>
   </Pressable>
 );

@@ -1,13 +1,12 @@
-import { Sprite } from '#engine/2d/Sprite';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
-import { Image, Pressable } from '#kit';
-import { ITEM_SIZE, States } from './foldGroups';
+import { Image, OneOf, Pressable } from '#kit';
+import { teamPicture } from '../../team/marks';
+import { ITEM_SIZE } from './foldGroups';
 
 export default (
   <Pressable name="TeamCreationGroupItem" width={ITEM_SIZE} height={ITEM_SIZE}>
     <node name="Frame" width={ITEM_SIZE} height={ITEM_SIZE}>
-      <Sprite type="sliced" />
-      <States of={['Item', 'ItemSelected']} />
+      <OneOf of={[teamPicture('Item'), teamPicture('ItemSelected')]} sliced />
     </node>
     <Image src={AssetsNames.getTeamAvatarFrame(2)} scale={0.37} />
   </Pressable>

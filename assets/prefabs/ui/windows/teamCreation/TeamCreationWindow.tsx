@@ -1,9 +1,10 @@
 import { BlockInput } from '#engine/input/BlockInput';
 import { Widget } from '#engine/ui/Widget';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { LabelWidthOverflowComponent } from '#game/view/component/LabelWidthOverflowComponent';
 import {
+  Choice,
   Column,
+  FitText,
   goodsPath,
   Halo,
   Image,
@@ -14,14 +15,16 @@ import {
   Row,
   SecondaryButton,
   TeamLogo,
-  Text,
   TextLooks,
   Title,
 } from '#kit';
-import { ColorGroup, GridGroup, States } from './foldGroups';
+import { teamPicture } from '../../team/marks';
+import { ColorGroup, GridGroup } from './foldGroups';
 import { infoScreen } from './infoScreen';
 
 const STEPS = [1, 2, 3];
+const DOTS = (['StepAhead', 'StepCurrent', 'StepDone'] as const).map(teamPicture);
+const LINES = (['LineAhead', 'LineCurrent', 'LineDone'] as const).map(teamPicture);
 const BUTTON_HEIGHT = 134;
 const FLOODLIGHT = '#6f9bff';
 /** The groups of both screens end here, above the buttons. */
@@ -31,13 +34,9 @@ const navigator = (
   <Row name="Navigator" height={64} spacing={10}>
     <Widget top={110} />
     {STEPS.map((step) => [
-      <Image name={`Dot_${step}`} size={64}>
-        <States of={['StepAhead', 'StepCurrent', 'StepDone']} selected={Number(step === 1)} />
-      </Image>,
+      <Choice name={`Dot_${step}`} of={DOTS} shown={Number(step === 1)} size={64} />,
       step < STEPS.length && (
-        <Image name={`Line_${step}`} width={160} height={12}>
-          <States of={['LineAhead', 'LineCurrent', 'LineDone']} selected={Number(step === 1)} />
-        </Image>
+        <Choice name={`Line_${step}`} of={LINES} shown={Number(step === 1)} width={160} height={12} />
       ),
     ])}
   </Row>
@@ -107,9 +106,7 @@ export default (
     >
       <Widget bottom={80} />
       <Row y={5} spacing={12}>
-        <Text look={TextLooks.price} text="NEXT" fontSize={72}>
-          <LabelWidthOverflowComponent maxWidth={500} />
-        </Text>
+        <FitText look={TextLooks.price} text="NEXT" fontSize={72} maxWidth={500} />
         <Image src={goodsPath(GoodsType.GOLD)} size={80} active={false} />
       </Row>
     </Pressable>

@@ -1,8 +1,6 @@
 import type { TextKey } from '#assets/i18n/tables';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
-import { picture } from '#engine/prefab/refs';
 import { Layout } from '#engine/ui/Layout';
-import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
 import {
   Caption,
   Colors,
@@ -15,10 +13,10 @@ import {
   Surface,
   skinPath,
   Text,
+  Variants,
 } from '#kit';
-import { teamPicture } from '../../team/marks';
 
-export const GROUP_WIDTH = 1000;
+const GROUP_WIDTH = 1000;
 export const ITEM_SIZE = 136;
 export const SWATCH_SIZE = 96;
 
@@ -29,11 +27,6 @@ const INNER_WIDTH = 888;
 const ITEM_GAP = 52;
 const SAMPLE_COLORS = [Colors.red, Colors.white, Colors.gold];
 
-/** The pictures of the node around it, by state. */
-export const States = ({ of, selected }: { of: Parameters<typeof teamPicture>[0][]; selected?: number }) => (
-  <MultiSpriteComponent sprites={of.map((name) => picture(teamPicture(name)))} selectedSprite={selected} />
-);
-
 interface FoldGroupProps extends NodeProps {
   title: TextKey;
   open?: boolean;
@@ -41,10 +34,7 @@ interface FoldGroupProps extends NodeProps {
 
 const FoldGroup = ({ title, open = false, children, ...node }: FoldGroupProps) => (
   <ListRow width={GROUP_WIDTH} {...node}>
-    <MultiSpriteComponent
-      sprites={[picture(skinPath('Row')), picture(skinPath('RowHot'))]}
-      selectedSprite={Number(open)}
-    />
+    <Variants of={[skinPath('Row'), skinPath('RowHot')]} shown={Number(open)} />
     <Layout />
     <Pressable name="Header" press={{ hasAnimation: false }} width={GROUP_WIDTH} height={HEADER_HEIGHT}>
       <Text textKey={title} align="left" fontSize={50} x={-INNER_WIDTH / 2} width={780} />

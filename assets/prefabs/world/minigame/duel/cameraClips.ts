@@ -1,10 +1,11 @@
 import type { KeyData } from '#engine/animation/Track';
+import { frame } from '../../../../animations/frame';
 import { type CameraPose, cameraClip } from '../cameraRig';
 import { TOUCHES } from './ballClips';
 import { GOAL_DISTANCE, INTRO, KICK, SLOW_MOTION, SLOW_OUT } from './moves';
 
-const OUTCOME = 118 / 60;
-const BLOCKED_SHOT = 194 / 60;
+const OUTCOME = frame(118);
+const BLOCKED_SHOT = frame(194);
 
 export const OPENING: CameraPose = { aim: [-0.2, 0.9, 12.5], distance: 4.6, around: 140, above: 4 };
 /** Looks over the players' heads, so that they stand below the cards. */

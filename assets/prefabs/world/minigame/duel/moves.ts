@@ -4,6 +4,7 @@
  */
 import { type PoseKey, SkeletalClip } from '#engine/3d/SkeletalClip';
 import { DEGREES_TO_RADIANS } from '#engine/math/scalar';
+import { frame } from '../../../../animations/frame';
 import { SPIN } from '../../../../models/ball';
 import { STRIDE } from '../../../../models/footballer/clips';
 import { keysOf, type Stance } from '../../../../models/footballer/stance';
@@ -12,7 +13,7 @@ import { keysOf, type Stance } from '../../../../models/footballer/stance';
 export const GOAL_DISTANCE = 18;
 
 /** Seconds. The intro ends in slow motion, which holds while the cards are played; the slow-out leads on from it. */
-export const INTRO = 164 / 60;
+export const INTRO = frame(164);
 export const SLOW_MOTION = 1.98;
 export const SLOW_OUT = 0.8;
 /** When, in the clips that follow the slow-out, the foot meets the ball. */

@@ -1,24 +1,10 @@
 import { Animation } from '#engine/animation/Animation';
-import { AnimationClip } from '#engine/animation/AnimationClip';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { Image } from '#kit';
+import { turningClip } from '../../animations/turning';
 
-/** Turns the node around it, clockwise, once in that many seconds. */
 export const Turning = ({ seconds }: { seconds: number }) => (
-  <Animation
-    clips={[
-      new AnimationClip('Turn', {
-        wrapMode: 'loop',
-        self: {
-          angle: [
-            [0, 0],
-            [seconds, -360],
-          ],
-        },
-      }),
-    ]}
-    playOnLoad
-  />
+  <Animation clips={[turningClip('Turn', seconds)]} playOnLoad />
 );
 
 /** A ball that spins under a light that stands still. */
