@@ -1,6 +1,6 @@
 import type { Mediator } from './Mediator';
 import type { ModelProxy } from './ModelProxy';
-import type { Notification } from './Notification';
+import type { BodyOf, Notification, NotificationArguments } from './Notification';
 import type { CommandClass, CommandList } from './SimpleCommand';
 
 /** A class whose one instance is registered under its `NAME`; looking it up by class keeps the type. */
@@ -18,13 +18,14 @@ const nameOf = (key: Key<unknown>): string => (typeof key === 'string' ? key : k
 
 /** The meeting point of commands, proxies and mediators. Delivery is synchronous and in order of registration. */
 export class Facade {
-  private readonly commands = new Map<string, CommandClass>();
+  private readonly commands = new Map<string, CommandClass<never>>();
   private readonly proxies = new Map<string, ModelProxy>();
   private readonly mediators = new Map<string, Mediator>();
   // Lists are replaced, never changed, so a delivery under way keeps the receivers it started with.
   private readonly receivers = new Map<string, readonly Receiver[]>();
   private readonly spies = new Set<Listener>();
 
+  sendNotification<Name extends string>(name: Name, ...rest: NotificationArguments<Name>): void;
   sendNotification(name: string, body?: unknown, type?: string): void {
     const notification: Notification = { name, body, type };
     for (const spy of this.spies) spy(notification);
@@ -32,13 +33,13 @@ export class Facade {
   }
 
   /** A later command for a name takes the earlier one's place among the receivers. */
-  registerCommand(name: string, command: CommandClass): void {
+  registerCommand<Name extends string>(name: Name, command: CommandClass<BodyOf<Name>>): void {
     if (!this.commands.has(name)) this.addReceiver(name, { receive: (notification) => this.runCommand(notification) });
     this.commands.set(name, command);
   }
 
   registerCommands(list: CommandList): void {
-    for (const [name, command] of list) this.registerCommand(name, command);
+    for (const [name, command] of list) this.registerCommand<string>(name, command as CommandClass<unknown>);
   }
 
   hasCommand(name: string): boolean {
@@ -113,7 +114,7 @@ export class Facade {
 
   private runCommand(notification: Notification): void {
     const Command = this.commands.get(notification.name);
-    if (Command) new Command().execute(notification);
+    if (Command) new Command().execute(notification as Notification<never>);
   }
 
   private addReceiver(name: string, receiver: Receiver): void {

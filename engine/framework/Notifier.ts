@@ -1,10 +1,11 @@
 import { facade } from './Facade';
+import type { NotificationArguments } from './Notification';
 
 /** Base of everything that talks to the rest of the application through the facade. */
 export class Notifier {
   protected readonly facade = facade;
 
-  sendNotification(name: string, body?: unknown, type?: string): void {
-    this.facade.sendNotification(name, body, type);
+  sendNotification<Name extends string>(name: Name, ...rest: NotificationArguments<Name>): void {
+    this.facade.sendNotification(name, ...rest);
   }
 }

@@ -1,3 +1,6 @@
+import type { NetworkError } from '#game/model/network/NetworkError';
+import type { UserDataVO } from '#game/model/user/vo/UserDataVO';
+
 export const ApplicationNotifications = {
   STARTUP: 'applicationStartup',
   PRELOAD: 'applicationPreload',
@@ -12,3 +15,11 @@ export const ApplicationNotifications = {
   AFTER_LOGIN_LOADING_STAGE_COMPLETED: 'applicationAfterLoginLoadingStageCompleted',
   NICKNAME_CHECK_LOADING_CHECK_COMPETED: 'applicationNicknameCheckLoadingStageCompleted',
 } as const;
+
+declare module '#engine/framework/Notification' {
+  interface Bodies {
+    [ApplicationNotifications.START_LOGIN_SCENARIO]: boolean;
+    [ApplicationNotifications.LOGIN_REQUEST_RECEIVED]: UserDataVO;
+    [ApplicationNotifications.LOGIN_REQUEST_FAILED]: NetworkError;
+  }
+}

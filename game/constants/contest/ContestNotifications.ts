@@ -1,3 +1,6 @@
+import type { ContestVO } from '#game/model/contest/vo/ContestVO';
+import type { GoalStrikeJson, PlayerRemovedJson, ServerEvents } from '#game/model/network/wire/socket';
+
 export const ContestNotifications = {
   CONTESTS_RECEIVED: 'contestsReceived',
   CONTEST_UPDATED: 'contestUpdated',
@@ -26,3 +29,19 @@ export const ContestNotifications = {
     REGISTER_LIVE_MATCH_HANDLERS: 'contestLiveMatchRegisterHandlers',
   },
 } as const;
+
+declare module '#engine/framework/Notification' {
+  interface Bodies {
+    [ContestNotifications.CONTESTS_RECEIVED]: ContestVO[];
+    [ContestNotifications.CONTEST_GOAL]: GoalStrikeJson;
+    [ContestNotifications.CONTEST_PLAYER_REMOVED]: PlayerRemovedJson;
+    [ContestNotifications.CONTEST_INFO_RECEIVED]: ContestVO | null;
+    [ContestNotifications.CONTEST_UPDATED]: ServerEvents['contestSegmentUpdate'];
+    [ContestNotifications.CONTEST_EMOJI_UPDATED]: ServerEvents['contestEmojiUpdate'];
+    [ContestNotifications.CONTEST_FINISHED]: ServerEvents['contestFinished'];
+    [ContestNotifications.CONTEST_SEGMENT_CLOSED]: ServerEvents['contestSegmentClosed'];
+    [ContestNotifications.CONTEST_CREATED]: ServerEvents['contestCreated'];
+    [ContestNotifications.CLAIM_REWARD]: string;
+    [ContestNotifications.LiveMatchRewardWindow.CHECK_REWARD]: string;
+  }
+}

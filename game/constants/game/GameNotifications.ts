@@ -1,3 +1,5 @@
+import type { GameConfigVO } from '#game/model/game/vo/GameConfigVO';
+
 export const GameNotifications = {
   GO: 'gameGo',
   HANDLE_GO_RESPONSE: 'gameHandleGoResponse',
@@ -6,3 +8,9 @@ export const GameNotifications = {
   HANDLE_GAME_CONFIG_RESPONSE: 'gameHandleGameConfigResponse',
   MAX_GO_MULTIPLIER_INCREASED: 'gameMaxGoMultiplierIncreased',
 } as const;
+
+declare module '#engine/framework/Notification' {
+  interface Bodies {
+    [GameNotifications.HANDLE_GAME_CONFIG_RESPONSE]: Partial<GameConfigVO>;
+  }
+}

@@ -1,3 +1,5 @@
+import type { GoldenBootSeasonVO } from '#game/model/goldenBoot/vo/GoldenBootSeasonVO';
+
 export const GoldenBootNotifications = {
   HANDLE_SEASON_RESPONSE: 'goldenBootHandleSeasonResponse',
   HANDLE_CLAIM_REWARD_RESPONSE: 'goldenBootHanldeClaimRewardResponse',
@@ -7,3 +9,9 @@ export const GoldenBootNotifications = {
   HANDLE_LEADERBOARD_RANGE_DATA_RESPONSE: 'goldenBootHandleLeaderboardRangeDataResponse',
   SHOW_FLYING_ICON: 'goldenBootShowFlyingIcon',
 } as const;
+
+declare module '#engine/framework/Notification' {
+  interface Bodies {
+    [GoldenBootNotifications.HANDLE_SEASON_RESPONSE]: Partial<GoldenBootSeasonVO>;
+  }
+}

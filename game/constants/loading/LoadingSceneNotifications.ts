@@ -1,3 +1,8 @@
+import type { Node } from '#engine/core/Node';
+import type { LoadingSceneScreenType } from '#game/constants/loading/LoadingSceneScreenType';
+import type { ActionProgressVO } from '#game/model/actions/ActionProgressVO';
+import type { NicknameSelectionVO } from '#game/model/user/vo/NicknameSelectionVO';
+
 export const LoadingSceneNotifications = {
   LOAD_SCENE: 'loadingSceneNotificationsLoadScene',
   REGISTER_SCENE: 'loadingSceneNotificationsRegisterScene',
@@ -21,3 +26,17 @@ export const LoadingSceneNotifications = {
   SET_NICKNAME_WARNING: 'loadingSceneSetNicknameWarning',
   SET_DEFAULT_NICKNAME: 'loadingSceneSetDefaultNickname',
 } as const;
+
+declare module '#engine/framework/Notification' {
+  interface Bodies {
+    [LoadingSceneNotifications.REGISTER_SCENE]: Node;
+    [LoadingSceneNotifications.LOADING_PROGRESS_UPDATED]: ActionProgressVO;
+    [LoadingSceneNotifications.SET_LOADING_PROGRESS_BAR]: number;
+    [LoadingSceneNotifications.SET_LOADING_PROGRESS_DESCRIPTION]: string;
+    [LoadingSceneNotifications.SET_ACTIVE_SCREEN]: LoadingSceneScreenType | null;
+    [LoadingSceneNotifications.FADE_BACKGROUND]: number;
+    [LoadingSceneNotifications.SET_TEAM_CREATION_AVAILABILITY]: boolean;
+    [LoadingSceneNotifications.SET_DEFAULT_NICKNAME]: NicknameSelectionVO;
+    [LoadingSceneNotifications.SET_NICKNAME_WARNING]: string;
+  }
+}

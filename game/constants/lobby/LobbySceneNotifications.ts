@@ -1,3 +1,20 @@
+import type { Node } from '#engine/core/Node';
+import type { LobbyChatMessageVO } from '#game/model/chat/vo/LobbyChatMessageVO';
+import type { LobbyChatTeamCaptainUpdatedVO } from '#game/model/chat/vo/LobbyChatTeamCaptainUpdatedVO';
+import type { LobbyChatUsernameUpdatedVO } from '#game/model/chat/vo/LobbyChatUsernameUpdatedVO';
+import type { FinishSegmentVO } from '#game/model/game/vo/FinishSegmentVO';
+import type { GamePlayerAvatarAppearanceUpdate } from '#game/model/game/vo/GamePlayerAvatarAppearanceUpdate';
+import type { UpdateGameAvatarEmojiVO } from '#game/model/game/vo/UpdateGameAvatarEmojiVO';
+import type { UpdateGoalPoinsVO } from '#game/model/game/vo/UpdateGoalPoinsVO';
+import type { LeaderboardRoomUpdateTeamLevelVO } from '#game/model/leaderboard/vo/LeaderboardRoomUpdateTeamLevelVO';
+import type { LobbyButtonNotificationVO } from '#game/model/lobby/vo/LobbyButtonNotificationVO';
+import type { NetworkError } from '#game/model/network/NetworkError';
+import type { GameSocketContestMessage } from '#game/model/network/socket/messages';
+import type { LobbyNewsMessageVO } from '#game/model/news/vo/LobbyNewsMessageVO';
+import type { RemovePlayerFromViewVO } from '#game/model/team/vo/RemovePlayerFromViewVO';
+import type { TeamUpdatePlayerVO } from '#game/model/team/vo/TeamUpdatePlayerVO';
+import type { SlideDirection } from '#game/view/component/SlidingUIComponent';
+
 export const LobbySceneNotifications = {
   LOAD_SCENE: 'lobbyLoadScene',
   SCENE_LOADED: 'lobbySceneLoaded',
@@ -242,3 +259,29 @@ export const LobbySceneNotifications = {
     GROUP_SELECT_CLICKED: 'lobbyGroupPlayoffGroupSelectClicked',
   },
 } as const;
+
+declare module '#engine/framework/Notification' {
+  interface Bodies {
+    [LobbySceneNotifications.SCENE_LOADED]: Node;
+    [LobbySceneNotifications.PlayerScreen.NAME_VALIDATION_FAILURE]: NetworkError;
+    [LobbySceneNotifications.SLIDE_UI]: SlideDirection;
+    [LobbySceneNotifications.PREPARE_SLIDE_UI]: SlideDirection;
+    [LobbySceneNotifications.SET_UI_ACTIVE]: boolean;
+    [LobbySceneNotifications.ChatScreen.SHOW_MESSAGE]: LobbyChatMessageVO;
+    [LobbySceneNotifications.Game.UPDATE_TEAM_PLAYER_DATA]: GameSocketContestMessage;
+    [LobbySceneNotifications.Game.SET_TEAM_PLAYER_EMOJI]: UpdateGameAvatarEmojiVO;
+    [LobbySceneNotifications.MatchScreen.REMOVE_CONTEST_FROM_LIST]: string;
+    [LobbySceneNotifications.Game.UPDATE_GOAL_POINTS_VIEW]: UpdateGoalPoinsVO;
+    [LobbySceneNotifications.Game.TIME_OVER]: FinishSegmentVO;
+    [LobbySceneNotifications.PlayerScreen.SHOW_NAME_WARNING]: string;
+    [LobbySceneNotifications.UPDATE_NAVIGATION_BAR_NOTIFICATION]: LobbyButtonNotificationVO;
+    [LobbySceneNotifications.NewsScreen.ADD_NEW_MESSAGE]: LobbyNewsMessageVO;
+    [LobbySceneNotifications.ChatScreen.SET_TEAM_CAPTAIN]: LobbyChatTeamCaptainUpdatedVO;
+    [LobbySceneNotifications.LeaderboardRoom.UPDATE_TEAM_LEVEL]: LeaderboardRoomUpdateTeamLevelVO;
+    [LobbySceneNotifications.Game.REMOVE_PLAYER_FROM_VIEW]: RemovePlayerFromViewVO;
+    [LobbySceneNotifications.TeamScreen.UPDATE_PLAYER]: TeamUpdatePlayerVO;
+    [LobbySceneNotifications.ChatScreen.UPDATE_USERNAME]: LobbyChatUsernameUpdatedVO;
+    [LobbySceneNotifications.Game.SET_TEAMMATE_APPEARANCE]: GamePlayerAvatarAppearanceUpdate;
+    [LobbySceneNotifications.TeamScreen.SET_REQUEST_NOTIFICATIONS]: number | undefined;
+  }
+}

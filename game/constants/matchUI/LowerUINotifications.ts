@@ -1,3 +1,6 @@
+import type { DisplayRewardVO } from '#game/model/matchUI/vo/DisplayRewardVO';
+import type { StaminaViewVO } from '#game/model/matchUI/vo/StaminaViewVO';
+
 export const LowerUINotifications = {
   GO_CLICKED: 'lowerUIGoClicked',
   UPDATE_LEADERBOARD: 'lowerUIUpdateLeaderboard',
@@ -21,3 +24,11 @@ export const LowerUINotifications = {
   EMOJI_CLOSE: 'lowerUIEmojiClose',
   EMOJI_OPEN: 'lowerUIEmojiOpen',
 } as const;
+
+declare module '#engine/framework/Notification' {
+  interface Bodies {
+    [LowerUINotifications.SHOW_MAX_MULTIPLIER_INCREASED_ANIMATION]: number | null | undefined;
+    [LowerUINotifications.SET_STAMINA_DATA]: StaminaViewVO;
+    [LowerUINotifications.DISPLAY_REWARD]: DisplayRewardVO;
+  }
+}

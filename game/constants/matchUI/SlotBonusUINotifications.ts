@@ -3,3 +3,9 @@ export const SlotBonusUINotifications = {
   INFO_CLICKED: 'slotBonusUIInfoClicked',
   SET_DATA: 'slotBonusUISetData',
 } as const;
+
+declare module '#engine/framework/Notification' {
+  interface Bodies {
+    [SlotBonusUINotifications.UPDATE]: boolean | undefined;
+  }
+}

@@ -1,3 +1,5 @@
+import type { PassMinigameInfoVO } from '#game/model/minigame/vo/PassMinigameInfoVO';
+
 export const PassMinigameNotifications = {
   START_SCENARIO: 'passMinigameStartScenario',
   CREATE_VIEW: 'passMinigameCreateView',
@@ -24,3 +26,10 @@ export const PassMinigameNotifications = {
   PLAY_DISAPPEARANCE: 'passMinigamePlayDisappearance',
   PLAY_UI_FADE: 'passMinigamePlayUIFade',
 } as const;
+
+declare module '#engine/framework/Notification' {
+  interface Bodies {
+    [PassMinigameNotifications.PLAY_DISAPPEARANCE]: string;
+    [PassMinigameNotifications.PLAY_APPEARANCE]: Pick<PassMinigameInfoVO, 'nextStageOptions' | 'currentStage'>;
+  }
+}

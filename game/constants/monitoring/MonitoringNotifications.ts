@@ -1,3 +1,5 @@
+import type { MonitoringGeneralEvent } from '#game/constants/monitoring/MonitoringGeneralEvent';
+
 export const MonitoringNotifications = {
   REPORT_FUNNEL_EVENT: 'monitoringReportFunnelEvent',
   REPORT_FUNNEL_ERROR: 'monitoringReportFunnelError',
@@ -11,3 +13,11 @@ export const MonitoringNotifications = {
   APPLICATION_LAUNCH: 'monitoringApplicationLaunch',
   APPLICATION_HALF_LOADED: 'monitoringApplicationHalfLoaded',
 } as const;
+
+declare module '#engine/framework/Notification' {
+  interface Bodies {
+    [MonitoringNotifications.REPORT_GENERAL_EVENTS]: MonitoringGeneralEvent[];
+    [MonitoringNotifications.REPORT_FUNNEL_EVENT]: string;
+    [MonitoringNotifications.NATIVE_CRASH_DATA_RECIEVED]: boolean;
+  }
+}

@@ -1,3 +1,7 @@
+import type { NetworkError } from '#game/model/network/NetworkError';
+import type { ServerEvents } from '#game/model/network/wire/socket';
+import type { NewsMessageVO } from '#game/model/news/vo/NewsMessageVO';
+
 export const NewsNotifications = {
   MESSAGES_RECEIVED: 'newsMessagesReceived',
   HANDLE_MESSAGES_MARK_SEEN_FAILED: 'newsHandleMessagesMarkSeenFailed',
@@ -8,3 +12,13 @@ export const NewsNotifications = {
   SOCKET_NEW_MESSAGE_ADDED: 'newsSocketNewMessageAdded',
   SOCKET_GATESHOT_MESSAGE_ADDED: 'newsSocketGateShotMessageAdded',
 } as const;
+
+declare module '#engine/framework/Notification' {
+  interface Bodies {
+    [NewsNotifications.MESSAGES_RECEIVED]: NewsMessageVO[];
+    [NewsNotifications.HANDLE_SINGLE_MESSAGE_RECEIVE_FAILED]: NetworkError | undefined;
+    [NewsNotifications.SINGLE_MESSAGE_RECEIVED]: NewsMessageVO | null;
+    [NewsNotifications.SOCKET_NEW_MESSAGE_ADDED]: string;
+    [NewsNotifications.SOCKET_GATESHOT_MESSAGE_ADDED]: ServerEvents['serverGateShot'];
+  }
+}

@@ -1,3 +1,6 @@
+import type { SocketPenaltyServerMessage } from '#game/model/network/socket/messages';
+import type { PenaltyRoomVO } from '#game/model/penalty/vo/PenaltyRoomVO';
+
 export const PenaltyGameNotifications = {
   HANDLE_ROOM_RESPONSE: 'penaltyNotificationsHandleRoomResponse',
   HANDLE_LEADERBOARD_RESPONSE: 'penaltyNotificationsHandleLeaderboardResponse',
@@ -21,3 +24,10 @@ export const PenaltyGameNotifications = {
   UPDATE_ONLINE: 'penaltyNotificationsUpdateOnline',
   START_GAME: 'penaltyNotificationsStartGame',
 } as const;
+
+declare module '#engine/framework/Notification' {
+  interface Bodies {
+    [PenaltyGameNotifications.HANDLE_ROOM_RESPONSE]: PenaltyRoomVO | null;
+    [PenaltyGameNotifications.HANDLE_GAME_START_SIGNAL]: SocketPenaltyServerMessage;
+  }
+}

@@ -1,3 +1,7 @@
+import type { FlyingGoodsIconVO } from '#game/model/flyingIcon/vo/FlyingGoodsIconVO';
+import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
+import type { ScoreViewVO } from '#game/model/score/vo/ScoreViewVO';
+
 export const ScoreNotifications = {
   UPDATE_VIEW_SCORE: 'updateViewScore',
   HANDLE_GET_SCORE_RESPONSE: 'handleGetScoreResponse',
@@ -9,3 +13,14 @@ export const ScoreNotifications = {
   UPDATE_COUNTER: 'scoreUpdateCounter',
   SET_BUTTON_ACTIVE: 'scoreSetButtonActive',
 } as const;
+
+declare module '#engine/framework/Notification' {
+  interface Bodies {
+    [ScoreNotifications.HANDLE_GET_SCORE_RESPONSE]: GoodsRewardVO[];
+    [ScoreNotifications.UPDATE_SCORE_MEDIATOR]: ScoreViewVO;
+    [ScoreNotifications.SET_VISIBLE]: boolean;
+    [ScoreNotifications.ADD_GOODS_VIA_ICON]: FlyingGoodsIconVO;
+    [ScoreNotifications.UPDATE_COUNTER]: GoodsRewardVO;
+    [ScoreNotifications.SET_BUTTON_ACTIVE]: boolean;
+  }
+}

@@ -1,3 +1,5 @@
+import type { GetSeasonResponseVO } from '#game/model/season/vo/GetSeasonResponseVO';
+
 export const SeasonNotifications = {
   SEASON_INFO_RECEIVED: 'seasonInfoReceived',
   SEASON_ENDED: 'seasonEnded',
@@ -9,3 +11,10 @@ export const SeasonNotifications = {
   REWARD_CLAIM_RESPONSE: 'seasonRewardClaimResponse',
   TIMER_UPDATED: 'seasonTimerUpdated',
 } as const;
+
+declare module '#engine/framework/Notification' {
+  interface Bodies {
+    [SeasonNotifications.SEASON_INFO_RECEIVED]: GetSeasonResponseVO | null;
+    [SeasonNotifications.SEASON_ENDED]: boolean;
+  }
+}

@@ -7,3 +7,9 @@ export const SettingsNotifications = {
   LOGOUT_CLICKED: 'settingsLogoutClicked',
   CREDITS_CLICKED: 'settingsCreditsClicked',
 } as const;
+
+declare module '#engine/framework/Notification' {
+  interface Bodies {
+    [SettingsNotifications.TOGGLE_SOUNDS_CLICKED]: boolean;
+  }
+}

@@ -1,3 +1,7 @@
+import type { SocialPlatformType } from '#game/constants/social/SocialPlatformType';
+import type { NetworkError } from '#game/model/network/NetworkError';
+import type { MergeAccountsResponseVO } from '#game/model/user/vo/MergeAccountsResponseVO';
+
 export const SocialNetworkNotifications = {
   UPDATE_SOCIAL_LOCAL_STORAGE: 'updateSocialLocalStorage',
   LOGIN_TO: 'socialLoginTo',
@@ -17,3 +21,13 @@ export const SocialNetworkNotifications = {
   REPORT_USER_CREATED: 'socialReportUserCreated',
   HANDLE_USER_CREATED_RESPONSE: 'socialHandleUserCreatedResponse',
 } as const;
+
+declare module '#engine/framework/Notification' {
+  interface Bodies {
+    [SocialNetworkNotifications.UPDATE_SOCIAL_LOCAL_STORAGE]: SocialPlatformType;
+    [SocialNetworkNotifications.LOGIN_TO]: SocialPlatformType;
+    [SocialNetworkNotifications.SWITCH_ACCOUNTS]: boolean;
+    [SocialNetworkNotifications.HANDLE_MERGE_RESPONSE]: MergeAccountsResponseVO;
+    [SocialNetworkNotifications.HANDLE_MERGE_ERROR]: NetworkError;
+  }
+}

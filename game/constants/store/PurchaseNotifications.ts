@@ -1,3 +1,6 @@
+import type { GetStoreConfigResponseVO } from '#game/model/store/vo/GetStoreConfigResponseVO';
+import type { PurchaseTransactionVO } from '#game/model/store/vo/PurchaseTransactionVO';
+
 export const PurchaseNotifications = {
   VALIDATE_PURCHASE: 'purchaseValidate',
   HANDLE_VALIDATION_RESPONSE: 'purchaseHandleValidationResponse',
@@ -10,3 +13,10 @@ export const PurchaseNotifications = {
   HANDLE_PERSONAL_OFFER_CLOSED_RESPONSE: 'purchaseNotificationHandlePersonalOfferClosedResponse',
   HANDLE_PERSONAL_OFFER_CLOSED_RESPONSE_ERROR: 'purchaseNotificationHandlePersonalOfferClosedResponseError',
 } as const;
+
+declare module '#engine/framework/Notification' {
+  interface Bodies {
+    [PurchaseNotifications.HANDLE_GET_STORE_CONFIG_RESPONSE]: Partial<GetStoreConfigResponseVO>;
+    [PurchaseNotifications.VALIDATE_PURCHASE]: PurchaseTransactionVO;
+  }
+}

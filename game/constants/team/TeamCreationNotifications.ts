@@ -1,3 +1,5 @@
+import type { TeamEditMode } from '#game/constants/team/TeamEditMode';
+
 export const TeamCreationNotifications = {
   START_SCENARIO: 'teamCreationStartScenario',
   CREATE_VIEW: 'teamCreationCreateView',
@@ -13,3 +15,9 @@ export const TeamCreationNotifications = {
   SHOW_STRINGS_ERROR: 'teamCreationShowStringsError',
   PROCEED_TO_NEXT_SCREEN: 'teamCreationProceedToNextScreen',
 } as const;
+
+declare module '#engine/framework/Notification' {
+  interface Bodies {
+    [TeamCreationNotifications.START_SCENARIO]: TeamEditMode;
+  }
+}

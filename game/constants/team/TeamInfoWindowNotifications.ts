@@ -2,3 +2,9 @@ export const TeamInfoWindowNotifications = {
   CREATE_VIEW: 'teamInfoWindowCreateView',
   START_SCENARIO: 'teamInfoWindowStartScenario',
 } as const;
+
+declare module '#engine/framework/Notification' {
+  interface Bodies {
+    [TeamInfoWindowNotifications.START_SCENARIO]: string;
+  }
+}

@@ -1,3 +1,6 @@
+import type { TeamPlayerVO } from '#game/model/team/vo/TeamPlayerVO';
+import type { TeamVO } from '#game/model/team/vo/TeamVO';
+
 export const TeamNotifications = {
   START_TEAM_SELECTION_SCENARIO: 'teamNotificationStartTeamSelectionScenario',
   HANDLE_JOIN_TEAM_FAILURE: 'teamNotificationHandleJoinTeamFailure',
@@ -32,3 +35,13 @@ export const TeamNotifications = {
   SET_PRICE: 'teamTransferSetPrice',
   SET_SEARCH_RESULT: 'teamSetSearchResult',
 } as const;
+
+declare module '#engine/framework/Notification' {
+  interface Bodies {
+    [TeamNotifications.HANDLE_GET_MY_TEAM_RESPONSE]: TeamVO | null | undefined;
+    [TeamNotifications.HANDLE_GET_TEAM_INFO_RESPONSE]: TeamVO | null;
+    [TeamNotifications.TEAMMATE_DATA_UPDATED]: TeamPlayerVO;
+    [TeamNotifications.TEAM_LEVEL_UPDATED]: string;
+    [TeamNotifications.TEAM_ONLINE_UPDATED]: string;
+  }
+}

@@ -1,3 +1,7 @@
+import type { GetTeamApplicationsVO } from '#game/model/team/vo/GetTeamApplicationsVO';
+import type { TeamApplicationResponseVO } from '#game/model/team/vo/TeamApplicationResponseVO';
+import type { TeamRequestsWindowVO } from '#game/model/team/vo/TeamRequestsWindowVO';
+
 export const TeamRequestsNotifications = {
   START_SCENARIO: 'teamRequestsStartScenario',
   ACCEPT_CLICKED: 'teamRequestsAcceptClicked',
@@ -14,3 +18,11 @@ export const TeamRequestsNotifications = {
   UPDATE_EXPIRATION: 'teamRequestsUpdateExpiration',
   SET_DATA: 'teamRequestsSetData',
 } as const;
+
+declare module '#engine/framework/Notification' {
+  interface Bodies {
+    [TeamRequestsNotifications.HANDLE_PROCESS_REJECTION_RESPONSE]: TeamApplicationResponseVO | null;
+    [TeamRequestsNotifications.HANDLE_GET_APPLICATIONS_RESPONSE]: GetTeamApplicationsVO | null;
+    [TeamRequestsNotifications.SET_DATA]: TeamRequestsWindowVO;
+  }
+}

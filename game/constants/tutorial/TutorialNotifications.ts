@@ -1,3 +1,6 @@
+import type { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
+import type { TutorialModuleVO } from '#game/model/tutorial/vo/TutorialModuleVO';
+
 export const TutorialNotifications = {
   CREATE_TUTORIAL_HAND: 'tutorialCreateHand',
   REMOVE_TUTORIAL_HAND: 'tutorialRemoveHand',
@@ -18,3 +21,12 @@ export const TutorialNotifications = {
   PLAY_ANNOTATION_APPEAR: 'tutorialPlayAnnotationAppear',
   PLAY_ANNOTATION_DISAPPEAR: 'tutorialPlayAnnotationDisapper',
 } as const;
+
+declare module '#engine/framework/Notification' {
+  interface Bodies {
+    [TutorialNotifications.PARSE_TUTORIAL_MODULE]: TutorialModuleVO | null | undefined;
+    [TutorialNotifications.POINT_AT_THING]: TutorialAnnotationOverlayViewTarget;
+    [TutorialNotifications.CREATE_TUTORIAL_HAND]: TutorialAnnotationOverlayViewTarget;
+    [TutorialNotifications.STOP_POINTING_AT_THING]: TutorialAnnotationOverlayViewTarget | undefined;
+  }
+}

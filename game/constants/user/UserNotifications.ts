@@ -1,3 +1,9 @@
+import type { SegmentationType } from '#game/constants/user/SegmentationType';
+import type { SegmentationUserType } from '#game/constants/user/SegmentationUserType';
+import type { GetPlayerResponseVO } from '#game/model/player/vo/GetPlayerResponseVO';
+import type { PlayerConfigVO } from '#game/model/player/vo/PlayerConfigVO';
+import type { NicknameConfirmEditDataVO } from '#game/model/user/vo/NicknameConfirmEditDataVO';
+
 export const UserNotifications = {
   DELETE_ACCOUNT: 'userDeleteAccount',
   CLEAN_UP_USER_DATA: 'userCleanUpData',
@@ -7,3 +13,12 @@ export const UserNotifications = {
   EDIT_DATA_CLICKED: 'userEditDataClicked',
   HANDLE_DATA_UPDATED: 'userProxyDataUpdated',
 } as const;
+
+declare module '#engine/framework/Notification' {
+  interface Bodies {
+    [UserNotifications.HANDLE_GET_PLAYER_RESPONSE]: GetPlayerResponseVO;
+    [UserNotifications.PLAYER_CONFIG_RECEIVED]: PlayerConfigVO;
+    [UserNotifications.EDIT_DATA_CLICKED]: NicknameConfirmEditDataVO;
+    [UserNotifications.HANDLE_DATA_UPDATED]: Partial<Record<SegmentationType, SegmentationUserType>> | null;
+  }
+}

@@ -11,14 +11,14 @@ import { SocialSharingProxy } from '#game/model/social/SocialSharingProxy';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 
 /** Hands each piece of the game configuration to its holder. */
-export class HandleGameConfigResponseCommand extends SimpleCommand<GameConfigVO> {
-  execute({ body: config }: Notification<GameConfigVO>): void {
+export class HandleGameConfigResponseCommand extends SimpleCommand<Partial<GameConfigVO>> {
+  execute({ body: config }: Notification<Partial<GameConfigVO>>): void {
     const features = this.facade.retrieveProxy(FeatureProxy);
     features.setFeatureData(config.feature);
     features.setAvailableEmojis(config.availalbeEmojis ?? []);
     this.facade.retrieveProxy(GoProcessProxy).setMultiplierConfig(config.mutliplier);
     this.facade.retrieveProxy(PlayerProxy).setConfig(config.player);
-    this.facade.retrieveProxy(TeamProxy).setTeamConfig(config.team);
+    if (config.team) this.facade.retrieveProxy(TeamProxy).setTeamConfig(config.team);
     this.facade.retrieveProxy(PitchProxy).setConfig(config.pitch);
     this.facade.retrieveProxy(ApplicationProxy).setMinRequiredVersion(config.minRequiredVersion);
     this.facade.retrieveProxy(SocialSharingProxy).setConfig(config.referral);

@@ -5,7 +5,7 @@ import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifica
 import { LevelProxy } from '#game/model/level/LevelProxy';
 
 /** The body names the scenario that waits meanwhile, if one does. */
-export class CheckLevelUpCommand extends SimpleCommand {
+export class CheckLevelUpCommand extends SimpleCommand<string | undefined> {
   execute({ body: waitingScenario }: Notification<string | undefined>): void {
     if (this.facade.retrieveProxy(LevelProxy).levelUpOccurred) {
       this.sendNotification(LevelNotifications.START_LEVEL_UP_SCENARIO, waitingScenario);

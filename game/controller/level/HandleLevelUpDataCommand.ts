@@ -13,7 +13,7 @@ const FUNNEL_EVENTS: Partial<Record<number, string>> = {
 };
 
 /** The new level counts at once; its window waits until a flow asks for it. */
-export class HandleLevelUpDataCommand extends SimpleCommand {
+export class HandleLevelUpDataCommand extends SimpleCommand<LevelUpResponseVO | null | undefined> {
   execute({ body }: Notification<LevelUpResponseVO | null | undefined>): void {
     if (!body) return;
     this.facade.retrieveProxy(LevelProxy).addLevelUp(body.rewards);

@@ -34,7 +34,7 @@ const FLIGHT_TIME = 1500;
 const { CONTINUE_SCENARIO_BY_NAME } = ScenarioNotifications;
 
 /** The body names the scenario to continue at the end, if one waits. */
-export class StartLevelUpScenarioCommand extends SimpleCommand {
+export class StartLevelUpScenarioCommand extends SimpleCommand<string | undefined> {
   private readonly score = this.facade.retrieveProxy(ScoreProxy);
   private readonly player = this.facade.retrieveProxy(PlayerProxy);
 

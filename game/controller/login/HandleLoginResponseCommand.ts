@@ -60,7 +60,6 @@ export class HandleLoginResponseCommand extends SimpleCommand<UserDataVO> {
       this.user.loginsPerformed === 2 && MainGameFlow.CONVERSION_2ND_LOGIN,
       DAY_CONVERSIONS[TimeParser.distanceInDays(firstLaunch, engine.clock.date())],
     ];
-    for (const event of events.filter(Boolean))
-      this.sendNotification(MonitoringNotifications.REPORT_FUNNEL_EVENT, event);
+    for (const event of events) if (event) this.sendNotification(MonitoringNotifications.REPORT_FUNNEL_EVENT, event);
   }
 }

@@ -2,8 +2,8 @@ import type { Notification } from '#engine/framework/Notification';
 import { TeamInfoWindowNotifications } from '#game/constants/team/TeamInfoWindowNotifications';
 import { UserInputCommand } from '#game/controller/core/UserInputCommand';
 
-export class HandleTopUITeamInfoClickedCommand extends UserInputCommand {
-  protected handledExecute({ body: teamId }: Notification): void {
+export class HandleTopUITeamInfoClickedCommand extends UserInputCommand<string> {
+  protected handledExecute({ body: teamId }: Notification<string>): void {
     this.sendNotification(TeamInfoWindowNotifications.START_SCENARIO, teamId);
   }
 }

@@ -8,7 +8,9 @@
  *       steps: [send(REMOVE_LOADING_OVERLAY), send(CREATE_VIEW), pause(PLAY_WINDOW_APPEAR, mediatorName), pause()],
  *     });
  */
+
 import { facade } from '#engine/framework/Facade';
+import type { BodyArgument, BodyOf } from '#engine/framework/Notification';
 import type { RequestType } from '#game/constants/network/RequestType';
 import { UINotifications } from '#game/constants/ui/UINotifications';
 import { createRequest, type RequestBody } from '#game/model/network/requests';
@@ -50,15 +52,21 @@ export function runScenario({ name, beforeLoad = [], assets, steps, progressNoti
   facade.retrieveProxy(ModelActionsProxy).runAction(scenario.setActionName(name));
 }
 
-export const send = (name: string, body?: unknown): ModelAction => new SendNotificationModelAction(name, body);
+export const send = <Name extends string>(name: Name, ...[body]: BodyArgument<Name>): ModelAction =>
+  new SendNotificationModelAction(name, body);
 
 /** As `send`, with a body (and, if need be, a name) that is worked out when the step runs. */
-export const sendEvaluated = (name: string | (() => string | undefined), body: () => unknown): ModelAction =>
-  new SendEvaluatedNotificationModelAction(name, body);
+export const sendEvaluated = <Name extends string>(
+  name: Name | (() => Name | undefined),
+  body: () => BodyOf<Name>,
+): ModelAction => new SendEvaluatedNotificationModelAction(name, body);
 
 /** As `send`, if the predicate holds when the step runs. */
-export const sendIf = (predicate: () => boolean, name: string, body?: unknown): ModelAction =>
-  new ConditionalNotificationModelAction(predicate, [name], [body]);
+export const sendIf = <Name extends string>(
+  predicate: () => boolean,
+  name: Name,
+  ...[body]: BodyArgument<Name>
+): ModelAction => new ConditionalNotificationModelAction(predicate, [name], [body]);
 
 /** Raises an input block, or replaces the one of that name. By default it lets no tap through. */
 export const blockInputs = (...block: ConstructorParameters<typeof BlockInputsVO>): ModelAction =>
@@ -69,7 +77,8 @@ export const unblockInputs = (name: string): ModelAction => send(UINotifications
 export const call = (callback: () => void): ModelAction => new MakeCallbackModelAction(callback);
 
 /** Sends the notification, if there is one, and waits until the scenario is continued by name. */
-export const pause = (name?: string, body?: unknown): ModelAction => new PauseScenarioModelAction(name, body);
+export const pause = <Name extends string = string>(name?: Name, ...[body]: BodyArgument<Name>): ModelAction =>
+  new PauseScenarioModelAction(name, body);
 
 export const delay = (milliseconds: number): ModelAction => new TimeoutModelAction(milliseconds);
 

@@ -15,7 +15,7 @@ import type { DistanceProgressBarVO } from '#game/model/matchUI/vo/DistanceProgr
 import type { SocketHandlers } from '#game/model/network/socket/AbstractSocketContainerProxy';
 import { AbstractSocketContainerProxy } from '#game/model/network/socket/AbstractSocketContainerProxy';
 import type { AbstractSocketProxy } from '#game/model/network/socket/AbstractSocketProxy';
-import type { GameSocketClientMessage, GameSocketServerMessage } from '#game/model/network/socket/messages';
+import type { GameSocketClientMessage } from '#game/model/network/socket/messages';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import { SeasonProxy } from '#game/model/season/SeasonProxy';
 import { TeamProxy } from '#game/model/team/TeamProxy';
@@ -187,8 +187,7 @@ export class ContestProxy extends AbstractSocketContainerProxy {
       return player && !player.online;
     });
     if (teamId === undefined) return;
-    const message: GameSocketServerMessage = { playerId, teamId };
-    this.sendNotification(TeamSocketNotifications.SOCKET_PLAYER_GOING_ONLINE, message);
+    this.sendNotification(TeamSocketNotifications.SOCKET_PLAYER_GOING_ONLINE, { playerId, teamId });
   }
 
   /** The room is joined again after every reconnection, until another takes its place. */

@@ -26,7 +26,7 @@ export class PitchProxy extends ModelProxy {
     return this.config?.zones ?? [];
   }
 
-  setConfig(config: PitchConfigVO): void {
+  setConfig(config: PitchConfigVO | undefined): void {
     this.config = config;
   }
 

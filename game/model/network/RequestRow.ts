@@ -1,17 +1,23 @@
+import type { Bodies } from '#engine/framework/Notification';
 import { HttpMethod } from '#game/constants/network/HttpMethod';
 import type { ServiceName } from './NetworkConfig';
 import type { NetworkResponseParser } from './parsers/NetworkResponseParser';
 
-interface Outcome {
+/** A success whose receivers read a body needs a parser that makes it. */
+type ParserFor<Success> = NetworkResponseParser & {
+  parseResponse(data: never): Success extends keyof Bodies ? Bodies[Success] : unknown;
+};
+
+interface Outcome<Success extends string = string> {
   /** Without one, the envelope's data is handed on as it came. */
-  readonly parser?: new () => NetworkResponseParser;
+  readonly parser?: new () => ParserFor<NoInfer<Success>>;
   /** Without one, only the sender's callback learns of a success. */
-  readonly success?: string;
+  readonly success?: Success;
   /** Without one, a failure ends in the reconnect popup. */
   readonly failure?: string;
 }
 
-interface Details<Member extends string> extends Outcome {
+interface Details<Member extends string, Success extends string = string> extends Outcome<Success> {
   /** The members of the JSON body. Without them, a POST sends "{}" whatever it is given. */
   readonly body?: readonly Member[];
 }
@@ -31,13 +37,16 @@ export const ANY_BODY: readonly never[] = [];
 /** The words in which the rows of one service are written. */
 export function service(name: ServiceName) {
   return {
-    get: (path: string, outcome: Outcome): RequestRow<never> => ({
+    get: <Success extends string>(path: string, outcome: Outcome<Success>): RequestRow<never> => ({
       service: name,
       method: HttpMethod.GET,
       path,
       ...outcome,
     }),
-    post: <Member extends string = never>(path: string, details?: Details<Member>): RequestRow<NoInfer<Member>> => ({
+    post: <Member extends string = never, Success extends string = string>(
+      path: string,
+      details?: Details<Member, Success>,
+    ): RequestRow<NoInfer<Member>> => ({
       service: name,
       method: HttpMethod.POST,
       path,

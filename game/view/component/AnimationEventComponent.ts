@@ -1,13 +1,12 @@
 import type { ClipEventReceiver } from '#engine/animation/ClipPlayer';
 import { Component } from '#engine/core/Component';
 import { NodeEvent } from '#engine/core/NodeEvent';
-import { Event } from '../vl/core/Event';
+import { Event, eventName } from '../vl/core/Event';
 import { EventDispatcher } from '../vl/core/EventDispatcher';
 
 /** Beside an animation, turns its clips' events into bubbling node events and into one event of its own. */
 export class AnimationEventComponent extends Component implements ClipEventReceiver {
-  /** Its data is the list of names. */
-  static readonly ANIMATION_EVENT = 'animationEvent';
+  static readonly ANIMATION_EVENT = eventName<string[]>('animationEvent');
 
   readonly eventDispatcher = new EventDispatcher();
 

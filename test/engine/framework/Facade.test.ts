@@ -57,7 +57,7 @@ describe('Facade', () => {
   it('finishes a nested notification before the outer one goes on', () => {
     const recorder = new NotificationRecorder();
     facade.registerCommands([
-      ['ping', command('outer', () => facade.sendNotification('pong', 7))],
+      ['ping', command('outer', () => facade.sendNotification<string>('pong', 7))],
       ['pong', command('inner')],
     ]);
     facade.registerMediator(new Listening('a'));

@@ -7,6 +7,7 @@ import { Label } from '#engine/text/Label';
 import { BuildTypePlatform } from '#game/constants/application/BuildTypePlatform';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
+import { SocialPlatformType } from '#game/constants/social/SocialPlatformType';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import { pause, runScenario, send as step } from '#game/model/actions/steps';
 import { AssetsLoaderProxy } from '#game/model/assets/AssetsLoaderProxy';
@@ -88,7 +89,7 @@ describe('login invitation', () => {
     vi.spyOn(console, 'error').mockReturnValue();
     game = await launchGame(online(await startGameBackend()));
     await until(() => find('LoginGroup')?.active);
-    send('socialPlatformSelected', 'GUEST');
+    send('socialPlatformSelected', SocialPlatformType.GUEST);
     await until(() => find('NicknameGroup')?.active);
     await enterEmptyScene();
     startPurchase();

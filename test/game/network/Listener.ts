@@ -13,7 +13,7 @@ class Listener extends AbstractSocketContainerProxy {
   }
 
   protected get socketHandlers(): SocketHandlers {
-    return { serverNewsAdded: this.forward('heard') };
+    return { serverNewsAdded: this.forward<string>('heard') };
   }
 
   protected override joinSocketRoom(): void {

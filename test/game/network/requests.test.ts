@@ -38,7 +38,7 @@ function ping(fields: Partial<NetworkRequest> = {}, addParams = true): void {
     ...fields,
   });
   network.sendRequest(
-    ping.setCallback((...outcome) => facade.sendNotification('callback', outcome)),
+    ping.setCallback((...outcome) => facade.sendNotification<string>('callback', outcome)),
     addParams,
   );
 }

@@ -1,6 +1,7 @@
 import { describe, expect, it, vi } from 'vitest';
 import { facade } from '#engine/framework/Facade';
 import { BuildTypePlatform } from '#game/constants/application/BuildTypePlatform';
+import { SocialPlatformType } from '#game/constants/social/SocialPlatformType';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import { UserProxy } from '#game/model/user/UserProxy';
@@ -117,7 +118,7 @@ describe('a reload', () => {
       cancel = () => resolve({ status: 'unknown' });
     });
     const login = vi.spyOn(platform.signIn.facebook, 'login').mockReturnValue(dialog);
-    facade.sendNotification('socialLoginTo', 'FB_STANDALONE');
+    facade.sendNotification('socialLoginTo', SocialPlatformType.FB_STANDALONE);
     await until(() => login.mock.calls.length);
     facade.sendNotification('applicationReload');
     await until(isInLobby);

@@ -39,7 +39,10 @@ beforeEach(() => {
 
 describe('a scenario', () => {
   it('runs up to each pause, one pause a continue, and is unlisted at its end', () => {
-    runScenario({ name: 's', steps: [send('a', 1), false, [pause('b', 2), sequence([pause(), send('c')])]] });
+    runScenario({
+      name: 's',
+      steps: [send<string>('a', 1), false, [pause<string>('b', 2), sequence([pause(), send('c')])]],
+    });
     expect(sent).toEqual(['a:1', 'b:2']);
     resume('s');
     expect([sent.length, runner.hasAction('s')]).toEqual([2, true]);
@@ -132,8 +135,8 @@ describe('steps', () => {
         call(() => value++),
         pauseIf(1),
         sendIf(() => value === 1, 'never'),
-        sendIf(() => value === 2, 'a', 'body'),
-        sendEvaluated(
+        sendIf<string>(() => value === 2, 'a', 'body'),
+        sendEvaluated<string>(
           () => `b${value}`,
           () => value,
         ),

@@ -194,7 +194,7 @@ describe('chat and news', () => {
       line(4, 'me', { systemMessage: 3 }),
       line(5, 'mate'),
     ];
-    facade.sendNotification(ChatNotifications.HANDLE_GET_CHAT_MESSAGES_RESPONSE, history);
+    facade.sendNotification<string>(ChatNotifications.HANDLE_GET_CHAT_MESSAGES_RESPONSE, history);
     for (const message of [line(5, 'mate'), line(6, 'me'), line(7, 'gone', { nickname: 'Gone' })]) {
       platform.sockets.chat.push('serverSendChatMessage', message);
     }

@@ -166,7 +166,7 @@ it('plays a tutorial module with a training team in place of the missing own tea
   proxy(UserProxy).setData({ id: 'me' });
   proxy(PitchProxy).setConfig({ pitchLength: 100 });
   const players = (...ids: string[]) => ids.map((id) => ({ id, level: 2 }));
-  facade.sendNotification(TutorialNotifications.PARSE_TUTORIAL_MODULE, {
+  facade.sendNotification<string>(TutorialNotifications.PARSE_TUTORIAL_MODULE, {
     module: 1,
     steps: [],
     myTeam: players('me', 'mate', 'bench'),
@@ -192,7 +192,7 @@ describe('the store', () => {
 
   function openStore(store: StorePlugin | undefined) {
     const game = assembleGame({ settings: { platform: BuildTypePlatform.ANDROID }, platform: { store } });
-    facade.sendNotification(PurchaseNotifications.HANDLE_GET_STORE_CONFIG_RESPONSE, {
+    facade.sendNotification<string>(PurchaseNotifications.HANDLE_GET_STORE_CONFIG_RESPONSE, {
       commonBlocks: [{ id: 7, products: [product('gold', { usd: 0.99 })] }, { id: 3 }],
       internalBlocks: [{ id: 1, products: [product('energy', { gold: 0 })] }],
       allPersonalOffers: [product('offer', { usd: 2 })],

@@ -49,10 +49,10 @@ it.each<[string, Sent[], string]>([
 
 it('runs a tap command only while its notification is allowed', () => {
   send(...block('a', ['other']));
-  send('teamInfoClicked', 1);
+  send('teamInfoClicked', 'first');
   send(...block('a', ['teamInfoClicked']));
-  send('teamInfoClicked', 2);
-  expect(recorder.bodiesOf('teamInfoWindowStartScenario')).toEqual([2]);
+  send('teamInfoClicked', 'second');
+  expect(recorder.bodiesOf('teamInfoWindowStartScenario')).toEqual(['second']);
 });
 
 it.each<[string, Sent[], boolean[], string | null]>([

@@ -1,4 +1,5 @@
 import { ModelProxy } from '#engine/framework/ModelProxy';
+import type { BodyOf } from '#engine/framework/Notification';
 import type { SocketConnection } from '#game/platform/SocketClient';
 import type { ServerEvents } from '../wire/socket';
 import type { AbstractSocketProxy } from './AbstractSocketProxy';
@@ -29,8 +30,8 @@ export abstract class AbstractSocketContainerProxy extends ModelProxy {
   protected joinSocketRoom(): void {}
 
   /** The handler of an event whose payload is sent on as the body of a notification. */
-  protected forward(notification: string): (payload: unknown) => void {
-    return (payload) => this.sendNotification(notification, payload);
+  protected forward<Name extends string>(notification: Name): (payload: BodyOf<Name>) => void {
+    return (payload) => this.sendNotification<string>(notification, payload);
   }
 
   private removeSocketListeners(socket: SocketConnection): void {

@@ -1,4 +1,6 @@
 import { Mediator } from '#engine/framework/Mediator';
+import type { BodyOf } from '#engine/framework/Notification';
+import type { EventGiving } from '../../vl/core/Event';
 import type { ViewLogic } from '../../vl/core/ViewLogic';
 
 export class ViewLogicMediator<View extends ViewLogic = ViewLogic> extends Mediator<View> {
@@ -7,7 +9,8 @@ export class ViewLogicMediator<View extends ViewLogic = ViewLogic> extends Media
   }
 
   /** Turns an event of the view, or of a part of it, into a notification, with the event's data as its body. */
-  protected relay(eventName: string, notification: string, source: ViewLogic = this.viewLogic): void {
-    source.addEventListener(eventName, ({ data }) => this.sendNotification(notification, data), this);
+  protected relay<Name extends string>(event: EventGiving<BodyOf<Name>>, notification: Name, source?: ViewLogic): void;
+  protected relay(event: string, notification: string, source: ViewLogic = this.viewLogic): void {
+    source.addEventListener(event, ({ data }) => this.sendNotification(notification, data), this);
   }
 }

@@ -1,3 +1,4 @@
+import { type Interest, on } from '#engine/framework/Mediator';
 import type { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
 import { LevelNotifications } from '#game/constants/level/LevelNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
@@ -19,12 +20,8 @@ export class LevelUpWindowMediator extends ViewLogicMediator<LevelUpWindowViewLo
     this.viewLogic.addEventListener(LevelUpWindowViewLogic.ANIMATION_COMPLETED, this.continueScenario, this);
   }
 
-  override listNotificationInterests(): string[] {
-    return [LevelNotifications.WINDOW_PLAY_DISAPPEARANCE];
-  }
-
-  override handleNotification(): void {
-    this.viewLogic.playDisappearance();
+  protected override interests(): Interest[] {
+    return [on(LevelNotifications.WINDOW_PLAY_DISAPPEARANCE, () => this.viewLogic.playDisappearance())];
   }
 
   getFlyingIconSource(type: FlyingIconType): FlyingIconTargetVO {

@@ -1,13 +1,11 @@
 import type { Node } from '#engine/core/Node';
-import type { Notification } from '#engine/framework/Notification';
+import { type Interest, on } from '#engine/framework/Mediator';
 import type { Point } from '#engine/math/geometry';
 import { LoadingSceneNotifications } from '#game/constants/loading/LoadingSceneNotifications';
-import type { LoadingSceneScreenType } from '#game/constants/loading/LoadingSceneScreenType';
 import { LoginNotifications } from '#game/constants/login/LoginNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import type { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
 import { UserNotifications } from '#game/constants/user/UserNotifications';
-import type { NicknameSelectionVO } from '#game/model/user/vo/NicknameSelectionVO';
 import { SceneMediator } from '#game/view/mediators/scene/SceneMediator';
 import { LoadingSceneViewLogic } from '#game/view/vl/loading/LoadingSceneViewLogic';
 import { NicknameSelectionViewLogic } from '#game/view/vl/nickname/NicknameSelectionViewLogic';
@@ -42,51 +40,21 @@ export class LoadingSceneMediator extends SceneMediator<LoadingSceneViewLogic> {
     this.sendNotification(LoadingSceneNotifications.SCENE_CLOSED);
   }
 
-  override listNotificationInterests(): string[] {
-    return [
-      ...super.listNotificationInterests(),
-      LoadingSceneNotifications.SET_LOADING_PROGRESS_BAR,
-      LoadingSceneNotifications.SET_LOADING_PROGRESS_DESCRIPTION,
-      LoadingSceneNotifications.SET_ACTIVE_SCREEN,
-      LoadingSceneNotifications.FADE_BACKGROUND,
-      LoadingSceneNotifications.PLAY_BACKGROUND_ANIMATION,
-      LoadingSceneNotifications.SET_TEAM_CREATION_AVAILABILITY,
-      LoadingSceneNotifications.SET_DEFAULT_NICKNAME,
-      LoadingSceneNotifications.SET_NICKNAME_WARNING,
-    ];
-  }
-
-  override handleNotification(notification: Notification): void {
-    const { name, body } = notification;
+  protected override interests(): Interest[] {
     const view = this.viewLogic;
-    switch (name) {
-      case LoadingSceneNotifications.SET_LOADING_PROGRESS_BAR:
-        view.updateProgress(body as number);
-        break;
-      case LoadingSceneNotifications.SET_LOADING_PROGRESS_DESCRIPTION:
-        view.updateProgressDescription(body as string);
-        break;
-      case LoadingSceneNotifications.SET_ACTIVE_SCREEN:
-        view.setActiveScreen(body as LoadingSceneScreenType | null);
-        break;
-      case LoadingSceneNotifications.FADE_BACKGROUND:
-        view.fadeBackground(body as number);
-        break;
-      case LoadingSceneNotifications.PLAY_BACKGROUND_ANIMATION:
-        view.playBackgroundAnimation();
-        break;
-      case LoadingSceneNotifications.SET_TEAM_CREATION_AVAILABILITY:
-        view.teamSelectionScreen.setTeamCreationAvailable(body as boolean);
-        break;
-      case LoadingSceneNotifications.SET_DEFAULT_NICKNAME:
-        this.nickname.setData(body as NicknameSelectionVO);
-        break;
-      case LoadingSceneNotifications.SET_NICKNAME_WARNING:
-        this.nickname.showNameWarning(body as string);
-        break;
-      default:
-        super.handleNotification(notification);
-    }
+    return [
+      ...super.interests(),
+      on(LoadingSceneNotifications.SET_LOADING_PROGRESS_BAR, (progress) => view.updateProgress(progress)),
+      on(LoadingSceneNotifications.SET_LOADING_PROGRESS_DESCRIPTION, (text) => view.updateProgressDescription(text)),
+      on(LoadingSceneNotifications.SET_ACTIVE_SCREEN, (screen) => view.setActiveScreen(screen)),
+      on(LoadingSceneNotifications.FADE_BACKGROUND, (index) => view.fadeBackground(index)),
+      on(LoadingSceneNotifications.PLAY_BACKGROUND_ANIMATION, () => view.playBackgroundAnimation()),
+      on(LoadingSceneNotifications.SET_TEAM_CREATION_AVAILABILITY, (available) =>
+        view.teamSelectionScreen.setTeamCreationAvailable(available),
+      ),
+      on(LoadingSceneNotifications.SET_DEFAULT_NICKNAME, (data) => this.nickname.setData(data)),
+      on(LoadingSceneNotifications.SET_NICKNAME_WARNING, (text) => this.nickname.showNameWarning(text)),
+    ];
   }
 
   private get nickname(): NicknameSelectionViewLogic {

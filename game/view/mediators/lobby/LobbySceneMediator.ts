@@ -1,7 +1,6 @@
-import type { Notification } from '#engine/framework/Notification';
+import { type Interest, on } from '#engine/framework/Mediator';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
-import type { SlideDirection } from '#game/view/component/SlidingUIComponent';
 import { SceneMediator } from '#game/view/mediators/scene/SceneMediator';
 import type { LobbySceneViewLogic } from '#game/view/vl/lobby/LobbySceneViewLogic';
 
@@ -16,29 +15,12 @@ export class LobbySceneMediator extends SceneMediator<LobbySceneViewLogic> {
     this.sendNotification(LobbySceneNotifications.SCENE_CLOSED);
   }
 
-  override listNotificationInterests(): string[] {
+  protected override interests(): Interest[] {
     return [
-      ...super.listNotificationInterests(),
-      LobbySceneNotifications.SLIDE_UI,
-      LobbySceneNotifications.PREPARE_SLIDE_UI,
-      LobbySceneNotifications.SET_UI_ACTIVE,
+      ...super.interests(),
+      on(LobbySceneNotifications.SLIDE_UI, (direction) => this.viewLogic.slideUI(direction)),
+      on(LobbySceneNotifications.PREPARE_SLIDE_UI, (direction) => this.viewLogic.prepare(direction)),
+      on(LobbySceneNotifications.SET_UI_ACTIVE, (active) => this.viewLogic.setUIActive(active)),
     ];
-  }
-
-  override handleNotification(notification: Notification): void {
-    const { name, body } = notification;
-    switch (name) {
-      case LobbySceneNotifications.SLIDE_UI:
-        this.viewLogic.slideUI(body as SlideDirection);
-        break;
-      case LobbySceneNotifications.PREPARE_SLIDE_UI:
-        this.viewLogic.prepare(body as SlideDirection);
-        break;
-      case LobbySceneNotifications.SET_UI_ACTIVE:
-        this.viewLogic.setUIActive(body as boolean);
-        break;
-      default:
-        super.handleNotification(notification);
-    }
   }
 }

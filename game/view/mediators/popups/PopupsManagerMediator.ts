@@ -1,6 +1,4 @@
-import { Mediator } from '#engine/framework/Mediator';
-import type { Notification } from '#engine/framework/Notification';
-import type { Prefab } from '#engine/prefab/Prefab';
+import { type Interest, Mediator, on } from '#engine/framework/Mediator';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { PopupsNotifications } from '#game/constants/popups/PopupsNotifications';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
@@ -18,30 +16,13 @@ export class PopupsManagerMediator extends Mediator<PopupsManagerViewLogic> {
     super(PopupsManagerMediator.NAME, new PopupsManagerViewLogic());
   }
 
-  override listNotificationInterests(): string[] {
+  protected override interests(): Interest[] {
     return [
-      PopupsNotifications.REGISTER_ROOT_PREFAB,
-      PopupsNotifications.REGISTER_POPUP_MEDIATOR,
-      PopupsNotifications.ADD_POPUP_TO_VIEW,
-      PopupsNotifications.REMOVE_POPUP_FROM_VIEW,
+      on(PopupsNotifications.REGISTER_ROOT_PREFAB, (prefab) => this.viewComponent.registerRoot(prefab)),
+      on(PopupsNotifications.REGISTER_POPUP_MEDIATOR, (popup) => this.popups.push(popup)),
+      on(PopupsNotifications.ADD_POPUP_TO_VIEW, (name) => this.show(name)),
+      on(PopupsNotifications.REMOVE_POPUP_FROM_VIEW, (name) => this.remove(name)),
     ];
-  }
-
-  override handleNotification({ name, body }: Notification): void {
-    switch (name) {
-      case PopupsNotifications.REGISTER_ROOT_PREFAB:
-        this.viewComponent.registerRoot(body as Prefab | undefined);
-        break;
-      case PopupsNotifications.REGISTER_POPUP_MEDIATOR:
-        this.popups.push(body as PopupMediator);
-        break;
-      case PopupsNotifications.ADD_POPUP_TO_VIEW:
-        this.show(body as string);
-        break;
-      case PopupsNotifications.REMOVE_POPUP_FROM_VIEW:
-        this.remove(body as string);
-        break;
-    }
   }
 
   private show(name: string): void {

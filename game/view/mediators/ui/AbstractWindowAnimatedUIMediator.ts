@@ -1,4 +1,4 @@
-import type { Notification } from '#engine/framework/Notification';
+import { type Interest, on } from '#engine/framework/Mediator';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { UINotifications } from '#game/constants/ui/UINotifications';
 import { ViewLogicMediator } from '#game/view/mediators/core/ViewLogicMediator';
@@ -28,14 +28,15 @@ export abstract class AbstractWindowAnimatedUIMediator<
     );
   }
 
-  override listNotificationInterests(): string[] {
-    return [UINotifications.PLAY_UI_WINDOW_APPEAR, UINotifications.PLAY_UI_WINDOW_DISAPPEAR];
-  }
-
-  override handleNotification({ name, body }: Notification): void {
-    if (body !== this.mediatorName) return;
-    if (name === UINotifications.PLAY_UI_WINDOW_APPEAR) this.view.playWindowAppear();
-    else if (name === UINotifications.PLAY_UI_WINDOW_DISAPPEAR) this.view.playWindowDisappear();
+  protected override interests(): Interest[] {
+    return [
+      on(UINotifications.PLAY_UI_WINDOW_APPEAR, (name) => {
+        if (name === this.mediatorName) this.view.playWindowAppear();
+      }),
+      on(UINotifications.PLAY_UI_WINDOW_DISAPPEAR, (name) => {
+        if (name === this.mediatorName) this.view.playWindowDisappear();
+      }),
+    ];
   }
 
   protected continueScenario(): void {

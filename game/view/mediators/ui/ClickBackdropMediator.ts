@@ -1,4 +1,4 @@
-import type { Notification } from '#engine/framework/Notification';
+import { type Interest, on } from '#engine/framework/Mediator';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { UINotifications } from '#game/constants/ui/UINotifications';
 import type { ClickBackdropVO } from '#game/model/ui/ClickBackdropVO';
@@ -17,12 +17,8 @@ export class ClickBackdropMediator extends ViewLogicMediator<ClickBackdropViewLo
     this.viewLogic.addEventListener(ClickBackdropViewLogic.CLICKED, this.onClicked, this);
   }
 
-  override listNotificationInterests(): string[] {
-    return [UINotifications.SET_CLICK_BACKDROP_DATA];
-  }
-
-  override handleNotification({ body }: Notification): void {
-    this.viewLogic.setData(body as ClickBackdropVO | undefined);
+  protected override interests(): Interest[] {
+    return [on(UINotifications.SET_CLICK_BACKDROP_DATA, (data) => this.viewLogic.setData(data))];
   }
 
   private onClicked({ data }: Event<ClickBackdropVO>): void {

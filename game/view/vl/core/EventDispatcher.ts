@@ -1,4 +1,4 @@
-import type { Event } from './Event';
+import type { DataOf, Event } from './Event';
 
 export type EventHandler<Data = unknown> = (event: Event<Data>) => void;
 
@@ -8,13 +8,13 @@ type HandlersByContext = Map<object | undefined, Set<EventHandler<never>>>;
 export class EventDispatcher {
   private readonly eventListeners = new Map<string, HandlersByContext>();
 
-  addEventListener<Data>(name: string, handler: EventHandler<Data>, context?: object): void {
+  addEventListener<Name extends string>(name: Name, handler: EventHandler<DataOf<Name>>, context?: object): void {
     const contexts: HandlersByContext = this.eventListeners.get(name) ?? new Map();
     this.eventListeners.set(name, contexts);
     contexts.set(context, (contexts.get(context) ?? new Set()).add(handler));
   }
 
-  removeEventListener<Data>(name: string, handler: EventHandler<Data>, context?: object): void {
+  removeEventListener<Name extends string>(name: Name, handler: EventHandler<DataOf<Name>>, context?: object): void {
     const contexts = this.eventListeners.get(name);
     const handlers = contexts?.get(context);
     handlers?.delete(handler);
@@ -27,7 +27,7 @@ export class EventDispatcher {
   }
 
   /** Contexts are visited in the order of their arrival, also those that arrive during the dispatch. */
-  dispatchEvent(event: Event): void {
+  dispatchEvent(event: Event<unknown>): void {
     event.setTarget(this);
     // A context that leaves and listens again inside its own handler must not be called for ever.
     const visited = new Set<object | undefined>();

@@ -3,7 +3,7 @@ import { ClipPlayer } from '#engine/animation/ClipPlayer';
 import { NodeEventType } from '#engine/core/events';
 import type { Node } from '#engine/core/Node';
 import { ViewAction } from '../actions/ViewAction';
-import { Event } from './Event';
+import { type DataOf, Event, type EventGiving, type EventName, eventName, type SignalName } from './Event';
 import { EventDispatcher } from './EventDispatcher';
 
 /**
@@ -11,6 +11,8 @@ import { EventDispatcher } from './EventDispatcher';
  * field may lead back to its owner. The two hooks run before the fields of a subclass are initialised.
  */
 export class ViewLogic extends EventDispatcher {
+  private readonly tapRemovers: (() => void)[] = [];
+
   constructor(readonly viewData: Node) {
     super();
     if (!viewData) console.warn(`ViewLogic ${this.constructor.name} is not attached to a node`);
@@ -22,18 +24,35 @@ export class ViewLogic extends EventDispatcher {
 
   protected registerListeners(): void {}
 
-  /** Raises an event without data whenever the node at the path is tapped. */
-  protected dispatchOnTap(path: string, eventName: string): void {
-    this.viewData.require(path).on(NodeEventType.TOUCH_END, () => this.dispatchEvent(new Event(eventName)), this);
+  /** Calls the handler, with this view as `this`, whenever the node, or the one at the path, is tapped, until this view is freed. */
+  protected onTap(target: string | Node, handler: () => void): void {
+    const node = typeof target === 'string' ? this.viewData.require(target) : target;
+    node.on(NodeEventType.TOUCH_END, handler, this);
+    this.tapRemovers.push(() => node.off(NodeEventType.TOUCH_END, handler, this));
+  }
+
+  /** Raises an event at each tap. Its data, if it has any, is read at that moment. */
+  protected dispatchOnTap(target: string | Node, name: SignalName): void;
+  protected dispatchOnTap<Data>(target: string | Node, name: EventName<Data>, data: () => NoInfer<Data>): void;
+  protected dispatchOnTap(target: string | Node, name: string, data?: () => unknown): void {
+    this.onTap(target, () => this.dispatchEvent(new Event(eventName(name), data?.())));
+  }
+
+  /** Raises an event of a part again as this view's own, under the same name or another. */
+  protected forward(part: EventDispatcher, name: string): void;
+  protected forward<Name extends string>(part: EventDispatcher, name: EventGiving<DataOf<Name>>, ownName: Name): void;
+  protected forward(part: EventDispatcher, name: string, ownName = name): void {
+    part.addEventListener(name, ({ data }) => this.dispatchEvent(new Event(eventName(ownName), data)), this);
   }
 
   getNode(): Node {
     return this.viewData;
   }
 
-  /** Drops its listeners and frees or stops all it owns. The node stays; so do subscriptions made elsewhere. */
+  /** Drops its listeners and taps, and frees or stops all it owns. The node stays; so do subscriptions made elsewhere. */
   free(): void {
     this.removeAllEventListeners();
+    for (const remove of this.tapRemovers.splice(0)) remove();
     for (const field of Object.keys(this)) release(Reflect.get(this, field));
   }
 }

@@ -1,4 +1,3 @@
-import { NodeEventType } from '#engine/core/events';
 import type { Node } from '#engine/core/Node';
 import { FeatureLockMode } from '#game/constants/feature/FeatureLockMode';
 import type { FeatureType } from '#game/constants/feature/FeatureType';
@@ -36,7 +35,7 @@ export class FeatureLockedViewLogic extends ViewLogic {
   }
 
   protected override registerListeners(): void {
-    this.viewData.on(NodeEventType.TOUCH_END, this.onTap, this);
+    this.onTap(this.viewData, this.onClicked);
   }
 
   protected updateView(enabled: boolean): void {
@@ -46,7 +45,7 @@ export class FeatureLockedViewLogic extends ViewLogic {
     if (button) button.interactable = enabled;
   }
 
-  private onTap(): void {
+  private onClicked(): void {
     if (this.isEnabled) this.dispatchEvent(new Event(FeatureLockedViewLogic.CLICKED));
   }
 }

@@ -6,13 +6,13 @@ import { LoadingSceneScreenType } from '#game/constants/loading/LoadingSceneScre
 import { SocialPlatformType } from '#game/constants/social/SocialPlatformType';
 import { LoadingSceneLoginVO } from '#game/model/loading/vo/LoadingSceneLoginVO';
 import { URLs } from '#game/platform/URLs';
-import { Event } from '#game/view/vl/core/Event';
+import { Event, eventName } from '#game/view/vl/core/Event';
 import { AbstractLoadingScreenViewLogic } from './AbstractLoadingScreenViewLogic';
 
 /** The ways to log in. None of them answers while the agreement is not ticked. */
 export class LoadingLoginViewLogic extends AbstractLoadingScreenViewLogic {
   /** Comes with the `SocialPlatformType`. */
-  static readonly LOGIN_CLICKED = 'loginClicked';
+  static readonly LOGIN_CLICKED = eventName<SocialPlatformType>('loginClicked');
 
   readonly type = LoadingSceneScreenType.LOGIN;
 

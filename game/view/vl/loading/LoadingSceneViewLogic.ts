@@ -1,10 +1,11 @@
 import type { Node } from '#engine/core/Node';
 import type { Point } from '#engine/math/geometry';
 import { LoadingSceneScreenType } from '#game/constants/loading/LoadingSceneScreenType';
+import type { SocialPlatformType } from '#game/constants/social/SocialPlatformType';
 import { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
 import type { LoadingSceneLoginVO } from '#game/model/loading/vo/LoadingSceneLoginVO';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
-import { Event } from '#game/view/vl/core/Event';
+import { Event, eventName } from '#game/view/vl/core/Event';
 import { SceneViewLogic } from '#game/view/vl/scene/SceneViewLogic';
 import type { AbstractLoadingScreenViewLogic } from './AbstractLoadingScreenViewLogic';
 import { LoadingBackgroundAnimationViewLogic } from './LoadingBackgroundAnimationViewLogic';
@@ -19,7 +20,7 @@ import { LoadingWelcomeScreenViewLogic } from './LoadingWelcomeScreenViewLogic';
 /** The front of the game: one screen at a time over the stadium. */
 export class LoadingSceneViewLogic extends SceneViewLogic {
   /** Comes with the `SocialPlatformType`. */
-  static readonly LOGIN_CLICKED = 'loginClicked';
+  static readonly LOGIN_CLICKED = eventName<SocialPlatformType>('loginClicked');
   static readonly WELCOME_CONTINUE_CLICKED = 'welcomeContinueClicked';
   /** The background's slide is over. */
   static readonly ANIMATION_COMPLETED = 'animationCompleted';
@@ -88,6 +89,10 @@ export class LoadingSceneViewLogic extends SceneViewLogic {
 
   /** Raises a screen's event as the scene's own, but only while that screen shows. */
   private passOn(screen: AbstractLoadingScreenViewLogic, from: string, to: string): void {
-    screen.addEventListener(from, ({ data }) => screen.isActive && this.dispatchEvent(new Event(to, data)), this);
+    screen.addEventListener(
+      from,
+      ({ data }) => screen.isActive && this.dispatchEvent(new Event(eventName(to), data)),
+      this,
+    );
   }
 }

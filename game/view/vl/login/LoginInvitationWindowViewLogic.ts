@@ -2,7 +2,7 @@ import { NodeEventType } from '#engine/core/events';
 import { Layout } from '#engine/ui/Layout';
 import { SocialPlatformType } from '#game/constants/social/SocialPlatformType';
 import type { LoginInvitationWindowVO } from '#game/model/login/vo/LoginInvitationWindowVO';
-import { Event } from '#game/view/vl/core/Event';
+import { Event, eventName } from '#game/view/vl/core/Event';
 import { AbstractWindowAnimatedUIViewLogic } from '#game/view/vl/ui/AbstractWindowAnimatedUIViewLogic';
 import { showReward } from '#game/view/vl/ui/showReward';
 
@@ -12,7 +12,7 @@ const DEBUG_LOGIN = 'Content/Back/TopContent/DebugLogin';
 /** Invites a guest to attach a platform to the account. */
 export class LoginInvitationWindowViewLogic extends AbstractWindowAnimatedUIViewLogic {
   /** Comes with the `SocialPlatformType`. */
-  static readonly LOGIN_CLICKED = 'loginClicked';
+  static readonly LOGIN_CLICKED = eventName<SocialPlatformType>('loginClicked');
   static readonly CLOSE_CLICKED = 'closeClicked';
 
   private data: LoginInvitationWindowVO | undefined;

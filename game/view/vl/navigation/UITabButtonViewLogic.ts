@@ -1,13 +1,12 @@
-import { NodeEventType } from '#engine/core/events';
 import type { Node } from '#engine/core/Node';
 import { MultiSpriteComponent } from '../../component/MultiSpriteComponent';
-import { Event } from '../core/Event';
+import { Event, eventName } from '../core/Event';
 import { ViewLogic } from '../core/ViewLogic';
 
 /** The button of a tab, with the nodes that are shown while that tab is open. */
 export class UITabButtonViewLogic<Type = unknown> extends ViewLogic {
   /** With the tab's type. A tap on the open tab sends nothing. */
-  static readonly CLICKED = 'clicked';
+  static readonly CLICKED = eventName<unknown>('clicked');
 
   private readonly look = this.viewData.requireComponent(MultiSpriteComponent, 'ActiveTabButton');
   private readonly tabs: readonly Node[];
@@ -20,7 +19,12 @@ export class UITabButtonViewLogic<Type = unknown> extends ViewLogic {
   ) {
     super(node);
     this.tabs = tabs;
-    node.on(NodeEventType.TOUCH_END, this.onClicked, this);
+    this.onTap(node, this.onClicked);
+  }
+
+  /** As listening to `CLICKED`, with the type that a static name cannot carry. */
+  onSelected(handler: (type: Type) => void, context: object): void {
+    this.addEventListener(UITabButtonViewLogic.CLICKED, () => handler(this.type), context);
   }
 
   setState(activeType: Type): void {

@@ -6,7 +6,7 @@ import { NicknameConfirmEditDataVO } from '#game/model/user/vo/NicknameConfirmEd
 import type { NicknameSelectionVO } from '#game/model/user/vo/NicknameSelectionVO';
 import { I18n } from '#game/utils/I18n';
 import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
-import { Event } from '#game/view/vl/core/Event';
+import { Event, eventName } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 
 const MIN_NAME_LENGTH = 3;
@@ -15,7 +15,7 @@ const MAX_NAME_LENGTH = 20;
 /** The entry of a nickname. It checks the length itself; all other rules are the server's. */
 export class NicknameSelectionViewLogic extends ViewLogic {
   /** Comes with a `NicknameConfirmEditDataVO`. */
-  static readonly NAME_SELECTED = 'nameSelected';
+  static readonly NAME_SELECTED = eventName<NicknameConfirmEditDataVO>('nameSelected');
 
   readonly button = this.viewData.require('ConfirmButton');
   readonly editbox = this.viewData.require('NameEntry/EditBox');

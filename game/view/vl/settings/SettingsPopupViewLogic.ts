@@ -4,13 +4,13 @@ import { Label } from '#engine/text/Label';
 import type { SettingsViewVO } from '#game/model/settings/SettingsViewVO';
 import { ClipboardUtils } from '#game/utils/ClipboardUtils';
 import { I18n } from '#game/utils/I18n';
-import { Event } from '#game/view/vl/core/Event';
+import { Event, eventName } from '#game/view/vl/core/Event';
 import { PopupViewLogic } from '#game/view/vl/popups/PopupViewLogic';
 import { ToggleViewLogic } from '#game/view/vl/ui/ToggleViewLogic';
 
 export class SettingsPopupViewLogic extends PopupViewLogic {
   /** Comes with the switch's new state. */
-  static readonly SOUNDS_TOGGLED = 'soundsToggled';
+  static readonly SOUNDS_TOGGLED = eventName<boolean>('soundsToggled');
   static readonly DELETE_ACCOUNT_CLICKED = 'deleteAccountClicked';
   static readonly FACEBOOK_CLICKED = 'facebookClicked';
   static readonly LOGOUT_CLICKED = 'logoutClicked';

@@ -1,13 +1,13 @@
 import { Animation } from '#engine/animation/Animation';
 import { NodeEventType } from '#engine/core/events';
 import { AnimationUtils } from '#game/utils/AnimationUtils';
-import { Event } from '#game/view/vl/core/Event';
+import { Event, eventName } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 
 /** An on/off switch on a node with the two toggle clips. It ignores taps while it moves. */
 export class ToggleViewLogic extends ViewLogic {
   /** Comes with the new state. */
-  static readonly STATE_CHANGE = 'stateChange';
+  static readonly STATE_CHANGE = eventName<boolean>('stateChange');
   static readonly ANIM_ON = 'ToggleOn';
   static readonly ANIM_OFF = 'ToggleOff';
 
