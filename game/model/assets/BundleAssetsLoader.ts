@@ -3,6 +3,7 @@ import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import type { Texture } from '#engine/assets/Texture';
 import { AudioClip } from '#engine/audio/AudioClip';
 import { engine } from '#engine/core/Engine';
+import type { Node } from '#engine/core/Node';
 import { Prefab } from '#engine/prefab/Prefab';
 
 export type AssetCallback<T = Asset> = (asset?: T, error?: Error) => void;
@@ -56,6 +57,13 @@ export class BundleAssetsLoader {
 
   static getPrefab(path: string): Prefab | undefined {
     return engine.assets.get(path, Prefab);
+  }
+
+  /** A fresh copy of a prefab that has to be loaded already. */
+  static instantiate(path: string): Node {
+    const prefab = BundleAssetsLoader.getPrefab(path);
+    if (!prefab) throw new Error(`The prefab "${path}" is not loaded`);
+    return prefab.instantiate();
   }
 
   static getAudio(path: string): AudioClip | undefined {

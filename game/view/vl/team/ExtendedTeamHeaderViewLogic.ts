@@ -1,0 +1,11 @@
+import { TeamHeaderViewLogic } from './TeamHeaderViewLogic';
+
+/** A team's header that also counts its members. */
+export class ExtendedTeamHeaderViewLogic extends TeamHeaderViewLogic {
+  protected override updateView(): void {
+    super.updateView();
+    if (!this.team) return;
+    const { currentMembers = 0, maxMembers } = this.team;
+    this.write('Stats/MembersLabel', maxMembers === undefined ? currentMembers : `${currentMembers}/${maxMembers}`);
+  }
+}
