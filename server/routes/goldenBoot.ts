@@ -4,7 +4,7 @@ import { GoodsType } from '#game/constants/score/GoodsType';
 import type { GoldenBootRewardJson, GoldenBootSeasonJson } from '#game/model/network/wire/goldenBoot';
 import type { GoodsJson } from '#game/model/network/wire/goods';
 import { get, Service } from '../http/Route';
-import { energy, gold, goods } from '../world/rules';
+import { energy, experience, gold, goods } from '../world/rules';
 
 const { GOODS, LEVEL_UP, EXTRA_SHIELD, UNLOCK_SKIN } = GoldenBootRewardType;
 
@@ -12,7 +12,6 @@ type Reward = Omit<GoldenBootRewardJson, 'claimed'>;
 
 const give = (goodsReward: GoodsJson): Reward => ({ type: GOODS, goodsReward });
 const unlock = (skin: GoldenSkinItem): Reward => ({ type: UNLOCK_SKIN, skin });
-const experience = (value: number) => goods(GoodsType.EXPERIENCE, value);
 
 const TRACK: [milestone: number, free: Reward, premium: Reward][] = [
   [10, give(energy(10)), unlock(GoldenSkinItem.GOLDEN_BALL)],

@@ -110,7 +110,7 @@ export class Accounts {
 
   private attach(guest: Person, { platform, token, avatar }: LoginRequest): Person {
     guest.account.credentials.push(credentialOf(platform, token));
-    this.world.players.credit(guest, CONNECTION_REWARD);
+    this.world.wallets.grant(guest, CONNECTION_REWARD);
     this.world.players.edit(guest, { avatarUrl: pictureFrom(avatar) });
     return guest;
   }
@@ -124,7 +124,7 @@ export class Accounts {
     });
     const person = Object.assign(player, { account: this.createAccount(request) });
     this.people.set(person.id, person);
-    for (const each of STARTING_GOODS) world.players.credit(person, each);
+    world.wallets.grant(person, ...STARTING_GOODS);
     world.news.add(person, NewsMessageType.SYSTEM_PRESENT, { reward: WELCOME_PRESENT });
     world.teams.seat(person);
 

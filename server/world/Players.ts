@@ -1,14 +1,12 @@
 import { SocketCustomEvent } from '#game/constants/network/SocketCustomEvent';
-import { GoodsType } from '#game/constants/score/GoodsType';
-import type { GoodsJson } from '#game/model/network/wire/goods';
 import { profileEvent } from '../answers/team';
-import { AVATARS, ENERGY_PER_REFILL, FACES, levelOf, MAX_ENERGY } from './rules';
-import type { Account, Person, Player } from './State';
+import { AVATARS, FACES, levelOf } from './rules';
+import type { Player } from './State';
 import type { World } from './World';
 
 const { TeamEvent } = SocketCustomEvent;
 
-/** Profiles, balances and presence of people and simulated players alike. */
+/** Profiles and presence of people and simulated players alike. */
 export class Players {
   constructor(private readonly world: World) {}
 
@@ -52,33 +50,5 @@ export class Players {
     player.experience += amount;
     const playerLevel = levelOf(player);
     if (playerLevel > before) this.world.teams.announce(player, TeamEvent.SERVER_TEAM_PLAYER_LEVEL_UP, { playerLevel });
-  }
-
-  balance(person: Person, type: GoodsType): number {
-    if (type === GoodsType.EXPERIENCE) return person.experience;
-    if (type === GoodsType.STAMINA) this.refill(person.account);
-    return person.account.goods[type] ?? 0;
-  }
-
-  /** A negative value takes goods away. */
-  credit(person: Person, { type, value }: GoodsJson): void {
-    if (type === GoodsType.EXPERIENCE) this.gainExperience(person, value);
-    else person.account.goods[type] = this.balance(person, type) + value;
-  }
-
-  /** 0 while the energy is full. */
-  timeToRefill(person: Person): number {
-    if (this.balance(person, GoodsType.STAMINA) >= MAX_ENERGY) return 0;
-    return person.account.refillStart + this.world.timing.energyRefill - this.world.now;
-  }
-
-  /** Refills stop at the cap, but never take away what rewards have put above it. */
-  private refill(account: Account): void {
-    const { now, timing } = this.world;
-    const held = account.goods[GoodsType.STAMINA] ?? 0;
-    const refills = Math.max(0, Math.floor((now - account.refillStart) / timing.energyRefill));
-    const refilled = Math.max(held, Math.min(MAX_ENERGY, held + refills * ENERGY_PER_REFILL));
-    account.goods[GoodsType.STAMINA] = refilled;
-    account.refillStart = refilled < MAX_ENERGY ? account.refillStart + refills * timing.energyRefill : now;
   }
 }

@@ -14,6 +14,7 @@ import { STATE_FORMAT, type State, type Team } from './State';
 import { Teams } from './Teams';
 import { Timetable } from './Timetable';
 import type { Timing } from './Timing';
+import { Wallets } from './Wallets';
 
 /** What may be changed while the world runs. */
 export interface WorldOptions {
@@ -55,6 +56,7 @@ export class World {
   readonly quickMatches = new QuickMatches(this);
   readonly teams = new Teams(this);
   readonly timetable = new Timetable(this);
+  readonly wallets = new Wallets(this);
   private readonly simulation = new Simulation(this);
   private readonly clock: () => number;
 

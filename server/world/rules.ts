@@ -8,6 +8,15 @@ export const goods = (type: GoodsType, value: number): GoodsJson => ({ type, val
 export const gold = (value: number) => goods(GoodsType.GOLD, value);
 export const energy = (value: number) => goods(GoodsType.STAMINA, value);
 export const boots = (value: number) => goods(GoodsType.GOLDEN_BOOT, value);
+export const experience = (value: number) => goods(GoodsType.EXPERIENCE, value);
+export const skillPoints = (value: number) => goods(GoodsType.SKILL_POINT, value);
+
+/** One entry for each kind, in the order of first mention, and none of value 0: the client shows no other list well. */
+export function sumOf(list: GoodsJson[]): GoodsJson[] {
+  const sums = new Map<GoodsType, number>();
+  for (const { type, value } of list) sums.set(type, (sums.get(type) ?? 0) + value);
+  return [...sums].filter(([, value]) => value !== 0).map(([type, value]) => goods(type, value));
+}
 
 /** All countries share one season and one quick match. */
 export const GLOBAL_REGION = 'World';
@@ -53,4 +62,15 @@ export function levelOf({ experience }: Player): number {
   let level = 1;
   while (level < TOP_LEVEL && experience >= levelStart(level + 1)) level++;
   return level;
+}
+
+/** Never experience, so that one level does not bring the next. */
+export function levelRewards(level: number): GoodsJson[] {
+  return [energy(Math.min(MAX_ENERGY, 15 + 5 * level)), gold(10), skillPoints(1)];
+}
+
+export function levelBonus(level: number): GoodsJson[] {
+  return [GoodsType.GOAL_POINTS, GoodsType.DISTANCE, GoodsType.EXPERIENCE].map((type) =>
+    goods(type, (level - 1) / 100),
+  );
 }

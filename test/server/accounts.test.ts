@@ -157,7 +157,7 @@ test('energy refills by the clock up to the cap, and the wait starts when it dro
   ];
   expect(await read()).toEqual([50, 0]);
   backend.advance(20 * MINUTE);
-  backend.world.players.credit(personOf(backend, client), { type: GoodsType.STAMINA, value: -12 });
+  backend.world.wallets.pay(personOf(backend, client), { type: GoodsType.STAMINA, value: 12 });
   expect(await read()).toEqual([38, 3]);
   backend.advance(7 * MINUTE);
   expect(await read()).toEqual([48, 2]);

@@ -14,7 +14,7 @@ test('a player who comes back tomorrow finds team and balances, and no token was
   const before = await WireClient.guest(today, 'guest-secret');
   const { customToken } = await before.logIn('google', { authToken: 'google-secret', guestKey: 'guest-secret' });
   const { myTeam, matches } = await leagueRoom(before);
-  today.world.players.credit(personOf(today, before), { type: GoodsType.GOLD, value: 23 });
+  today.world.wallets.grant(personOf(today, before), { type: GoodsType.GOLD, value: 23 });
   await before.data('/log', { text: 'line\nforged' });
   await today.stop();
 
