@@ -89,6 +89,11 @@ export class Facade {
     return this.mediators.get(nameOf(key)) as T | undefined;
   }
 
+  /** In the order of their registration. */
+  listMediators(): Mediator[] {
+    return [...this.mediators.values()];
+  }
+
   hasMediator(key: Key<Mediator>): boolean {
     return this.mediators.has(nameOf(key));
   }

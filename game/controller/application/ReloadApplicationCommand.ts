@@ -5,7 +5,9 @@ import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { ContestLiveRewardHandlerProxy } from '#game/model/contest/ContestLiveRewardHandlerProxy';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { DailyBonusProxy } from '#game/model/dailyBonus/DailyBonusProxy';
+import { StaminaProxy } from '#game/model/game/StaminaProxy';
 import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
+import { LevelProxy } from '#game/model/level/LevelProxy';
 import { PenaltyGameProxy } from '#game/model/penalty/PenaltyGameProxy';
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
 
@@ -18,6 +20,8 @@ export class ReloadApplicationCommand extends SimpleCommand {
     this.facade.retrieveProxy(DailyBonusProxy).cleanUp();
     this.facade.retrieveProxy(GoldenBootProxy).cleanUp();
     this.facade.retrieveProxy(PenaltyGameProxy).clear();
+    this.facade.retrieveProxy(LevelProxy).clearLevelUp();
+    this.facade.retrieveProxy(StaminaProxy).clearTemporaryDecrement();
     this.sendNotification(SceneNotifications.REMOVE_CURRENT_SCENE);
     this.sendNotification(SocketNotifications.DISCONNECT_SOCKETS);
     this.sendNotification(LoadingSceneNotifications.LOAD_SCENE);

@@ -14,6 +14,7 @@ import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { StoreNotifications } from '#game/constants/store/StoreNotifications';
 import { ConditionalScenarioPauseModelAction } from '#game/model/actions/ConditionalScenarioPauseModelAction';
 import type { ModelAction } from '#game/model/actions/ModelAction';
+import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import { blockInputs, call, delay, runScenario, type Steps, send, unblockInputs } from '#game/model/actions/steps';
 import { LoadAssetAction } from '#game/model/assets/LoadAssetAction';
 import { goodsTypeToType } from '#game/model/flyingIcon/goodsTypeToType';
@@ -26,6 +27,7 @@ import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 import { ScoreViewVO } from '#game/model/score/vo/ScoreViewVO';
 import { LevelUpWindowMediator } from '#game/view/mediators/level/LevelUpWindowMediator';
+import { claimWindow } from '../ui/windowSteps';
 import { shownRewards } from './shownRewards';
 
 const SCENARIO_NAME = ScenarioNames.LEVEL_UP_SCENARIO;
@@ -39,11 +41,22 @@ export class StartLevelUpScenarioCommand extends SimpleCommand<string | undefine
   private readonly player = this.facade.retrieveProxy(PlayerProxy);
 
   execute({ body: waitingScenario }: Notification<string | undefined>): void {
+    const open = this.facade.retrieveProxy(ModelActionsProxy).findWaiting(SCENARIO_NAME);
+    // Whoever asks while the window is open is answered when it has closed.
+    if (open) open.addAction(send(LevelNotifications.CHECK_LEVEL_UP, waitingScenario));
+    else this.showWindow(waitingScenario);
+  }
+
+  private showWindow(waitingScenario: string | undefined): void {
     const rewards = shownRewards();
     runScenario({
       name: SCENARIO_NAME,
       // The particles outlive the scenario, so the window releases them.
-      beforeLoad: [blockInputs(SCENARIO_NAME), new LoadAssetAction(AssetsNames.LEVEL_UP_PARTICLES)],
+      beforeLoad: [
+        claimWindow(SCENARIO_NAME),
+        blockInputs(SCENARIO_NAME),
+        new LoadAssetAction(AssetsNames.LEVEL_UP_PARTICLES),
+      ],
       assets: [AssetsNames.LEVEL_UP_WINDOW, AudioAssetsNames.LEVEL_UP_WINDOW],
       steps: [
         send(LevelNotifications.OPEN_LEVEL_UP_WINDOW),

@@ -13,8 +13,9 @@ import { UIProxy } from '#game/model/ui/UIProxy';
 
 export class PreloadApplicationCommand extends SimpleCommand {
   execute(): void {
-    // The preload plays on the loading scene; from anywhere else a reload leads there and back here.
-    if (this.facade.retrieveProxy(CurrentSceneProxy).getCurrentSceneName() !== MediatorNames.LOADING_SCENE) {
+    // The preload plays on a fresh loading scene, and leaves the score bar there. A reload leads to such a scene.
+    const scene = this.facade.retrieveProxy(CurrentSceneProxy).getCurrentSceneName();
+    if (scene !== MediatorNames.LOADING_SCENE || this.facade.hasMediator(MediatorNames.SCORE)) {
       this.sendNotification(ApplicationNotifications.RELOAD_APPLICATION);
       return;
     }

@@ -9,7 +9,6 @@ import { AssetsLoaderProxy } from '#game/model/assets/AssetsLoaderProxy';
 import { BlockInputsVO } from '#game/model/ui/BlockInputsVO';
 import { ViewLogicMediator } from '#game/view/mediators/core/ViewLogicMediator';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
-import { removeLeftoverMediator } from './removeLeftoverMediator';
 
 const NAME = OverlayRequests.BLOCK_SCREEN_WITH_OVERLAY;
 
@@ -17,7 +16,6 @@ const NAME = OverlayRequests.BLOCK_SCREEN_WITH_OVERLAY;
 export class AddLoadingOverlayCommand extends SimpleCommand<Color | undefined> {
   execute({ body: color }: Notification<Color | undefined>): void {
     this.sendNotification(UINotifications.ADD_BLOCK_INPUTS_REQUEST, new BlockInputsVO(NAME, true));
-    removeLeftoverMediator(NAME);
     if (this.facade.hasMediator(NAME)) return;
     const node = this.facade.retrieveProxy(AssetsLoaderProxy).getPrefab(AssetsNames.LOADING_OVERLAY)?.instantiate();
     if (!node) return;

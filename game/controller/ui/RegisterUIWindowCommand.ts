@@ -1,7 +1,6 @@
 import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { UINotifications } from '#game/constants/ui/UINotifications';
-import { removeLeftoverMediator } from '#game/controller/scene/removeLeftoverMediator';
 import { CreateUIWindowVO } from '#game/model/ui/CreateUIWindowVO';
 import { RegisterUIWindowVO } from '#game/model/ui/RegisterUIWindowVO';
 import type { ViewLogicMediator } from '#game/view/mediators/core/ViewLogicMediator';
@@ -14,7 +13,6 @@ export class RegisterUIWindowCommand extends SimpleCommand<Body> {
     if (!mediator) return;
     const { mediatorName, viewLogic } = mediator;
     const node = viewLogic.getNode();
-    removeLeftoverMediator(mediatorName);
     const holder = this.facade.retrieveMediator<ViewLogicMediator>(mediatorName);
     if (holder && holder.viewLogic.getNode() !== node) {
       // Nobody could close a second window under a name that is taken.

@@ -26,7 +26,11 @@ export class AsyncModelAction extends ModelAction {
 
   override continue(): void {
     if (!this.isRunning()) return;
-    this._timer?.cancel();
+    this.cancel();
     this.makeCompleteCallback();
+  }
+
+  override cancel(): void {
+    this._timer?.cancel();
   }
 }

@@ -18,6 +18,9 @@ export class ModelAction extends Notifier {
   /** The step's answer when its scenario is continued by name. Most steps ignore it. */
   continue(): void {}
 
+  /** Its scenario was stopped while the step waited: what it has left to do must not happen. */
+  cancel(): void {}
+
   isRunning(): boolean {
     return this._isRunning;
   }

@@ -35,14 +35,28 @@ export class ModelActionsProxy extends ModelProxy {
   /** Stops the oldest scenario of that name. The caller undoes what its remaining steps would have undone. */
   removeAction(name: string | undefined): void {
     const action = this.getAction(name);
-    if (!action) return;
-    this.onActionCompleted(action);
-    if (action instanceof SequenceModelAction) action.stopScenario();
+    if (action) this.stop(action);
+  }
+
+  stopAll(): void {
+    for (const action of [...this._actions]) this.stop(action);
+  }
+
+  /** A scenario of that name that waits at one of its steps, unlike one whose step is just being carried out. */
+  findWaiting(name: string): SequenceModelAction | undefined {
+    return this._actions
+      .filter((action) => action instanceof SequenceModelAction)
+      .find((scenario) => scenario.getActionName() === name && scenario.isRunning());
   }
 
   /** Forgets without stopping: the actions run on, but can no longer be reached by name. */
   cleanAll(): void {
     this._actions.length = 0;
+  }
+
+  private stop(action: ModelAction): void {
+    this.onActionCompleted(action);
+    if (action instanceof SequenceModelAction) action.stopScenario();
   }
 
   private onActionCompleted(action: ModelAction): void {

@@ -29,9 +29,14 @@ export class SequenceModelAction extends MultipleModelAction {
     return this.currentActionIndex ? (this.currentActionIndex / this.actions.length) * 100 : 0;
   }
 
-  /** The current child is not told: it runs on, and what it reports is ignored. */
-  stopScenario(): void {
+  override cancel(): void {
+    this.currentAction?.cancel();
     this.currentActionIndex = undefined;
+  }
+
+  /** Timers and nested steps end with it. A request or a load runs on, and what it reports is ignored. */
+  stopScenario(): void {
+    this.cancel();
     this.makeCompleteCallback();
   }
 

@@ -7,8 +7,12 @@ import { MultipleModelAction } from './MultipleModelAction';
 export class WaitForMultipleModelAction extends MultipleModelAction {
   private completedActions = 0;
 
-  override run(): void {
+  override execute(): void {
     for (const action of this.actions) action.run();
+  }
+
+  override cancel(): void {
+    for (const action of this.actions) action.cancel();
   }
 
   override continue(): void {

@@ -18,6 +18,7 @@ export class HttpNetworkService extends EventDispatcher {
   private request!: NetworkRequest;
   private onCompleted!: (service: HttpNetworkService) => void;
   private response: NetworkResponse = {};
+  private isAbandoned = false;
 
   constructor(
     /** For each attempt. */
@@ -35,6 +36,12 @@ export class HttpNetworkService extends EventDispatcher {
     this.request = request;
     this.onCompleted = onCompleted;
     this.attempt();
+  }
+
+  /** The attempt under way may still reach the server. No other follows, and nothing is reported. */
+  abandon(): void {
+    this.isAbandoned = true;
+    this.removeAllEventListeners();
   }
 
   getRequest(): NetworkRequest {
@@ -85,6 +92,7 @@ export class HttpNetworkService extends EventDispatcher {
   }
 
   private retry(): void {
+    if (this.isAbandoned) return;
     this.retryCount--;
     this.attempt();
   }
@@ -98,6 +106,7 @@ export class HttpNetworkService extends EventDispatcher {
   }
 
   private complete(response: NetworkResponse): void {
+    if (this.isAbandoned) return;
     if (response.errorData) response.errorData.requestType = this.request.type;
     this.response = response;
     this.onCompleted(this);

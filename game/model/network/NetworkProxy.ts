@@ -51,6 +51,15 @@ export class NetworkProxy extends ModelProxy {
     service.send(request, () => this.complete(service));
   }
 
+  /** Their answers would be applied to a game that has started over, perhaps for another account. */
+  abandonRequests(): void {
+    for (const service of this.services) {
+      if (service.getRequest().outlivesReload) continue;
+      service.abandon();
+      this.services.delete(service);
+    }
+  }
+
   private complete(service: HttpNetworkService): void {
     service.removeAllEventListeners();
     this.services.delete(service);

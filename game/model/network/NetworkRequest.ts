@@ -22,6 +22,7 @@ export class NetworkRequest {
   successNotification = '';
   /** Sent with the `NetworkError`; empty for none. */
   failNotification = '';
+  outlivesReload = false;
   /** Called after the notification, so it finds the answer applied. */
   callback: RequestCallback | undefined;
 

@@ -15,6 +15,8 @@ interface Outcome<Success extends string = string> {
   readonly success?: Success;
   /** Without one, a failure ends in the reconnect popup. */
   readonly failure?: string;
+  /** Still retried and answered after a reload, which abandons every other request. */
+  readonly outlivesReload?: boolean;
 }
 
 interface Details<Member extends string, Success extends string = string> extends Outcome<Success> {

@@ -99,6 +99,8 @@ const login = {
   failure: ApplicationNotifications.LOGIN_REQUEST_FAILED,
 };
 
+const report = { failure: SILENT, outlivesReload: true } as const;
+
 const TEAM_DESIGN = [
   'name',
   'description',
@@ -170,6 +172,7 @@ export const requestTable = {
     body: ['productId', 'token', 'purchaseToken', 'receipt', 'signedRequest', 'platform'],
     parser: PurchaseVerifyResponseParser,
     success: PurchaseNotifications.HANDLE_VALIDATION_RESPONSE,
+    outlivesReload: true,
   }),
   [RequestType.GET_STORE_CONFIG]: payment.get('/config', {
     parser: GetStoreConfigResponseParser,
@@ -184,12 +187,12 @@ export const requestTable = {
   }),
 
   // Reports
-  [RequestType.REPORT_FUNNEL_EVENT]: funnel.post('/reportEvent', { body: ANY_BODY, failure: SILENT }),
-  [RequestType.REPORT_FUNNEL_ERROR]: funnel.post('/reportCrash', { body: ANY_BODY, failure: SILENT }),
-  [RequestType.REPORT_NATIVE_CRASH]: funnel.post('/reportNativeCrash', { body: ANY_BODY, failure: SILENT }),
+  [RequestType.REPORT_FUNNEL_EVENT]: funnel.post('/reportEvent', { body: ANY_BODY, ...report }),
+  [RequestType.REPORT_FUNNEL_ERROR]: funnel.post('/reportCrash', { body: ANY_BODY, ...report }),
+  [RequestType.REPORT_NATIVE_CRASH]: funnel.post('/reportNativeCrash', { body: ANY_BODY, ...report }),
   [RequestType.REPORT_GENERAL_EVENT]: funnel.post('/reportGeneralEvent', {
     body: ['userId', 'eventIds'],
-    failure: SILENT,
+    ...report,
   }),
   [RequestType.REPORT_USER_CREATED]: funnel.post('/reportNewUser', {
     body: ['guid', 'platform'],

@@ -15,6 +15,8 @@ export class UIProxy extends ModelProxy {
 
   /** The last binding is the one in force. */
   readonly closeButtonContextStack: CloseButtonContextVO[] = [];
+  /** The names of the scenarios that have shown a window in this scene. They end with it. */
+  readonly windowScenarios = new Set<string>();
   currentContext: UIContext = null;
   loadingBackgroundSlideInProgress = false;
   /** Opened, once, with the lobby's next match screen. */

@@ -14,6 +14,10 @@ export class UserInputProxy extends ModelProxy {
     super(UserInputProxy.NAME);
   }
 
+  get blockNames(): string[] {
+    return this.blocks.map(({ name }) => name);
+  }
+
   addBlockRequest(block?: BlockInputsVO): void {
     this.blocks.push(block ?? new BlockInputsVO(UserInputProxy.DEFAULT_REQUEST));
   }
@@ -28,8 +32,9 @@ export class UserInputProxy extends ModelProxy {
     this.blocks.length = 0;
   }
 
+  /** A block that lets a tap through waits for the player, and the overlay would cover the button. */
   haveScreenOverlay(): boolean {
-    return this.blocks.some((block) => block.haveScreenOverlay);
+    return this.blocks.some((block) => block.haveScreenOverlay && !block.allowedNotifications?.length);
   }
 
   isNotificationAllowed(name: string): boolean {

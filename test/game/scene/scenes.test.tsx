@@ -132,14 +132,13 @@ describe('the loading overlay', () => {
     expect([overlays(), isAllowed(), tapped.mock.calls.length]).toEqual([0, true, 1]);
   });
 
-  it('stays for a block that asks for it, until a later remove', () => {
+  it('stays for a block that asks for it, and goes with that block', () => {
     send('addLoadingOverlay');
     send('addBlockInputsRequest', new BlockInputsVO('joinSegment', true));
     send('removeLoadingOverlay');
+    expect(overlays()).toBe(1);
     send('removeBlockInputsRequest', 'joinSegment');
-    expect([overlays(), isAllowed()]).toEqual([1, true]);
-    send('removeLoadingOverlay');
-    expect(overlays()).toBe(0);
+    expect([overlays(), isAllowed()]).toEqual([0, true]);
   });
 
   it('shows again after a scene change has taken it along', async () => {
