@@ -43,6 +43,7 @@ export const MediatorNames = {
   SETTINGS_POPUP: 'settingsPopupMediator',
   SLOT_BONUS_INFO_WINDOW: 'slotBonusInfoWindow',
   SLOT_BONUS_UI: 'slotBonusUI',
+  STADIUM: 'mediatorName',
   STORE: 'storeMediator',
   STORE_ENERGY_REWARD_WINDOW: 'storeEnergyRewardWindowMediator',
   TEAM_CREATION_WINDOW: 'teamCreationWindowMediator',

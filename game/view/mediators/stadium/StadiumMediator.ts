@@ -1,0 +1,20 @@
+import { StadiumNotifications } from '#game/constants/game/StadiumNotifications';
+import { MediatorNames } from '#game/constants/MediatorNames';
+import type { StadiumViewLogic } from '#game/view/vl/stadium/StadiumViewLogic';
+import { ViewLogicMediator } from '../core/ViewLogicMediator';
+
+export class StadiumMediator extends ViewLogicMediator<StadiumViewLogic> {
+  static readonly NAME = MediatorNames.STADIUM;
+
+  constructor(view: StadiumViewLogic) {
+    super(StadiumMediator.NAME, view);
+  }
+
+  override listNotificationInterests(): string[] {
+    return [StadiumNotifications.DISABLE_RIGHT_GATES];
+  }
+
+  override handleNotification(): void {
+    this.viewLogic.disableRightGates();
+  }
+}
