@@ -7,6 +7,7 @@ import { gateShot, pass } from '#tools/art/motifs/plays';
 import { GOLD, ORANGE, PURPLE, SILVER } from '#tools/art/motifs/tones';
 import { numbered, type Pictures } from '#tools/art/Picture';
 import { at, bare, icon, scattered, scene, shadowed } from '#tools/art/paint';
+import { ballSkin } from '../world/ballSkin';
 
 const SPIN_FRAMES = 11;
 
@@ -33,6 +34,7 @@ const prize = (motif: string) =>
 
 /** Shown until the season's own pictures have been downloaded. */
 export default {
+  premium_ball_default_3dtex: { svg: ballSkin(GOLD.base, GOLD.deep, GOLD.shade), standalone: 'picture' },
   premium_ball_default_field: bare(64, goldenBall()),
   premium_ball_default_minigame: bare(192, goldenBall()),
   premium_ball_default_pass: prize(at({ scale: 0.9 }, goldenBall())),

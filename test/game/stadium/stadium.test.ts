@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
+import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { engine } from '#engine/core/Engine';
 import type { Node } from '#engine/core/Node';
 import { facade } from '#engine/framework/Facade';
@@ -73,7 +74,7 @@ it('turns the ball golden only for a skin', async () => {
   expect(textures()).toEqual(plain);
   ball.setData({ skin: { season: '1', version: '1' } });
   await play();
-  const golden = engine.assets.get('textures/goldenSkins/premium_ball_default_3dtex');
+  const golden = engine.assets.get('textures/goldenSkins/premium_ball_default_3dtex', SpriteFrame);
   expect(textures().map((texture) => texture === golden)).toEqual([true, true]);
 });
 
