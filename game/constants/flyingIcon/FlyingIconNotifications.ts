@@ -1,5 +1,7 @@
-import type { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
 import type { CreateFlyingIconVO } from '#game/model/flyingIcon/vo/CreateFlyingIconVO';
+import type { FlyingIconEventVO } from '#game/model/flyingIcon/vo/FlyingIconEventVO';
+import type { FlyingIconVO } from '#game/model/flyingIcon/vo/FlyingIconVO';
+import type { FlyingIconType } from './FlyingIconType';
 
 export const FlyingIconNotifications = {
   SHOW: 'flyingIconShow',
@@ -10,7 +12,9 @@ export const FlyingIconNotifications = {
 
 declare module '#engine/framework/Notification' {
   interface Bodies {
-    [FlyingIconNotifications.DESTROY_ICONS]: FlyingIconType;
     [FlyingIconNotifications.SHOW]: CreateFlyingIconVO;
+    [FlyingIconNotifications.MOVEMENT_COMPLETED]: FlyingIconEventVO;
+    [FlyingIconNotifications.CREATE_ICON]: FlyingIconVO;
+    [FlyingIconNotifications.DESTROY_ICONS]: FlyingIconType;
   }
 }

@@ -14,6 +14,8 @@ import { GameProxy } from '#game/model/game/GameProxy';
 import { GoProcessProxy } from '#game/model/game/GoProcessProxy';
 import { LoadingProxy } from '#game/model/loading/LoadingProxy';
 import { SlideDirection } from '#game/view/component/SlidingUIComponent';
+import { FlyingIconManagerMediator } from '#game/view/mediators/flyingIcon/FlyingIconManagerMediator';
+import { FlyingIconManagerViewLogic } from '#game/view/vl/flyingIcon/FlyingIconManagerViewLogic';
 import { LobbySceneMediator } from '#game/view/mediators/lobby/LobbySceneMediator';
 import { registerScoreBar } from '#game/view/mediators/score/registerScoreBar';
 import { ClickBackdropMediator } from '#game/view/mediators/ui/ClickBackdropMediator';
@@ -45,6 +47,7 @@ export class RegisterLobbySceneCommand extends SimpleCommand<Node> {
   private registerViews(view: LobbySceneViewLogic): void {
     this.sendNotification(SceneNotifications.REGISTER_SCENE, new LobbySceneMediator(view));
     registerScoreBar(view.scoreContainer);
+    this.facade.registerMediator(new FlyingIconManagerMediator(new FlyingIconManagerViewLogic(view.canvas)));
     this.facade.registerMediator(new ClickBackdropMediator(new ClickBackdropViewLogic(view.canvas)));
     this.sendNotification(StoreNotifications.CREATE_STORE);
   }

@@ -6,6 +6,7 @@ import { GoldenSkinItem } from '#game/constants/goldenBoot/GoldenSkinItem';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotifications';
 import { ProxyNames } from '#game/constants/ProxyNames';
+import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { EmptyModelAction } from '#game/model/actions/EmptyModelAction';
 import type { ModelAction } from '#game/model/actions/ModelAction';
@@ -54,9 +55,8 @@ export class GameProxy extends ModelProxy {
     distanceIcons = DISTANCE_ICON_COUNT,
     overlayMode = true,
   ): CreateFlyingIconVO<FlyingGoodsIconVO> {
-    // Goal points have no icon among the goods; they look the same wherever they come from.
-    const type = goodsTypeToType(goods.type) ?? FlyingIconType.GOAL_POINTS;
-    const icon = createIcon(type, { type: goods.type, increment: goods.value }, countIcons(goods, distanceIcons));
+    const payload = { type: goods.type, increment: goods.value };
+    const icon = createIcon(goodsTypeToType(goods.type), payload, countIcons(goods, distanceIcons));
     icon.overlayMode = overlayMode;
     return icon;
   }
@@ -90,10 +90,10 @@ export class GameProxy extends ModelProxy {
     const goldenSkinEnabled = this.facade.retrieveProxy(UserProxy).isMe(userId);
     const payload = { isMyTeam, goal, targetId: userId, handleIconMovementCompleted, goldenSkinEnabled };
     const icon = createIcon(FlyingIconType.GOAL_POINTS, payload, Math.min(points, MAX_GOAL_POINT_ICONS));
-    icon.sourceFunction = () =>
+    icon.sourceFunction = (type) =>
       this.facade
         .retrieveMediator<Mediator & FlyingIconSource>(MediatorNames.GAME_CONTROLLER)
-        ?.getFlyingIconSource(icon.type, payload);
+        ?.getFlyingIconSource(type, payload);
     return icon;
   }
 
@@ -103,17 +103,20 @@ export class GameProxy extends ModelProxy {
     this.myLastGoal = undefined;
   }
 
-  /** The last icon continues the scenario. */
+  /** The last icon that flies continues the scenario. When none does, it goes on at once. */
   showMinigameRewardIcons(rewards: readonly GoodsRewardVO[], source: FlyingIconSource, scenario?: string): void {
-    rewards.forEach((reward, index) => {
-      const icon =
-        reward.type === GoodsType.GOAL_POINTS
-          ? this.createGoalPointsFlyingIcon(this.userId, true, undefined, reward.value, false)
-          : this.createFlyingIcon(reward);
-      icon.sourceFunction = () => source.getFlyingIconSource(icon.type);
-      if (index === rewards.length - 1) icon.continueScenario = scenario;
+    const icons = rewards.map((reward) =>
+      reward.type === GoodsType.GOAL_POINTS
+        ? this.createGoalPointsFlyingIcon(this.userId, true, undefined, reward.value, false)
+        : this.createFlyingIcon(reward),
+    );
+    const last = icons.findLast(({ type, count }) => type !== undefined && count > 0);
+    for (const icon of icons) {
+      icon.sourceFunction = (type) => source.getFlyingIconSource(type);
+      if (icon === last) icon.continueScenario = scenario;
       this.sendNotification(FlyingIconNotifications.SHOW, icon);
-    });
+    }
+    if (scenario && !last) this.sendNotification(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, scenario);
   }
 
   /** Waits for the reward card, but not for the icons to land. */
@@ -138,7 +141,7 @@ export class GameProxy extends ModelProxy {
 }
 
 function createIcon<Payload extends FlyingIconPayloadVO>(
-  type: FlyingIconType,
+  type: FlyingIconType | undefined,
   payload: Payload,
   count: number,
 ): CreateFlyingIconVO<Payload> {

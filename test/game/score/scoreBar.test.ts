@@ -7,6 +7,7 @@ import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { AudioAssetsNames } from '#game/constants/assets/AudioAssetsNames';
 import { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
 import { GoodsType } from '#game/constants/score/GoodsType';
+import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
 import type { ScoreCounterVO } from '#game/model/score/vo/ScoreCounterVO';
 import { ScoreViewVO } from '#game/model/score/vo/ScoreViewVO';
 import { UIProxy } from '#game/model/ui/UIProxy';
@@ -50,6 +51,13 @@ beforeEach(async () => {
 });
 
 describe('the score bar', () => {
+  it('takes a new balance without counting while it has had no data', () => {
+    send('removeSceneMediator', new RemoveSceneMediatorVO(ScoreMediator.NAME));
+    registerScoreBar(canvas());
+    send('scoreUpdateCounter', { type: GOLD, value: 70 });
+    expect([count('GoldBalance'), mediator()?.getValue(GOLD), sounds()]).toEqual(['70 ', 70, []]);
+  });
+
   it('shows its counters, and the whole experience without a maximum at the top level', () => {
     expect([count('XPBalance'), count('EnergyBalance'), count('GoldBalance'), gloves()]).toEqual([
       '900 /1 000 ',

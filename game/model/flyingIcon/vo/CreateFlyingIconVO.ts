@@ -9,16 +9,17 @@ export class CreateFlyingIconVO<Payload extends FlyingIconPayloadVO = FlyingIcon
   scale = 1;
   label?: string;
   /** Asked for the start, in world space, when the request is handled. */
-  sourceFunction?: () => Point | FlyingIconTargetVO | null | undefined;
-  destinationFunction?: () => Point;
-  /** The scenario that goes on when the first icon lands. */
+  sourceFunction?: (type: FlyingIconType) => Point | FlyingIconTargetVO | null | undefined;
+  destinationFunction?: () => Point | undefined;
+  /** The scenario that goes on when the first icon lands, or at once when none can fly. */
   continueScenario?: string;
   ignoreAppearAnimation = false;
   /** Flies in the overlay layer rather than the bottom one. */
   overlayMode = true;
 
   constructor(
-    public type: FlyingIconType,
+    /** None for goods that have no icon: nothing flies. */
+    public type: FlyingIconType | undefined,
     public payload: Payload,
   ) {}
 }

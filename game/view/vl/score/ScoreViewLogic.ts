@@ -64,12 +64,13 @@ export class ScoreViewLogic extends ViewLogic {
     this.data?.add(type, increment);
   }
 
-  /** Counts to a new balance. A bar that has had no data has nothing to count from, and waits for it. */
+  /** Counts to a new balance. A bar that has had no data has nothing to count from, and just shows it. */
   updateCounter({ type, value }: GoodsRewardVO): void {
     const entry = this.data?.get(type);
-    if (!entry) return;
-    this.counterOf(type)?.addValueAnimated(value - entry.fullValue, false);
-    entry.fullValue = value;
+    if (entry) {
+      this.counterOf(type)?.addValueAnimated(value - entry.fullValue, false);
+      entry.fullValue = value;
+    } else this.counterOf(type)?.setData({ type, fullValue: value });
   }
 
   setVisible(visible: boolean): void {

@@ -22,7 +22,7 @@ export class XPCounterViewLogic extends LabelScoreCounterViewLogic {
 
   override setData(data: ScoreCounterVO): void {
     super.setData(data);
-    const level = I18n.get('score.experienceLevel', { value: data.level });
+    const level = data.level === undefined ? '' : I18n.get('score.experienceLevel', { value: data.level });
     this.levelLabel.string = data.maxReached ? `${level} ${I18n.get('score.max')}` : level;
     this.bar.updateValue(this.share);
   }
@@ -33,6 +33,6 @@ export class XPCounterViewLogic extends LabelScoreCounterViewLogic {
   }
 
   private get share(): number {
-    return this.data.maxValue ? this.value / this.data.maxValue : 1;
+    return this.data.maxValue ? this.value / this.data.maxValue : Number(this.data.maxReached ?? false);
   }
 }

@@ -1,0 +1,59 @@
+import type { Notification } from '#engine/framework/Notification';
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
+import { StaminaNotifications } from '#game/constants/game/StaminaNotifications';
+import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { PassMinigameNotifications } from '#game/constants/minigame/PassMinigameNotifications';
+import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
+import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
+import { ContestProxy } from '#game/model/contest/ContestProxy';
+import { isGoalPointPayload, isGoodsPayload } from '#game/model/flyingIcon/payloads';
+import type { FlyingGoodsIconVO } from '#game/model/flyingIcon/vo/FlyingGoodsIconVO';
+import type { FlyingIconEventVO } from '#game/model/flyingIcon/vo/FlyingIconEventVO';
+import { StaminaProxy } from '#game/model/game/StaminaProxy';
+import { ScoreProxy } from '#game/model/score/ScoreProxy';
+import { ScoreMediator } from '#game/view/mediators/score/ScoreMediator';
+
+const { ADD_VALUE_BY_ICON } = PassMinigameNotifications;
+
+/** The first copy of a request has landed: its reward, which the model has long had, now shows on the counter. */
+export class HandleFlyingIconMovementCompletedCommand extends SimpleCommand<FlyingIconEventVO> {
+  execute({ body: { type, payload, scenario } }: Notification<FlyingIconEventVO>): void {
+    if (isGoodsPayload(payload)) this.showGoods(type, payload);
+    else if (isGoalPointPayload(payload) && payload.handleIconMovementCompleted) {
+      this.sendNotification(LobbySceneNotifications.Game.HANDLE_GOAL_ICON_MOVEMENT_COMPLETED, payload);
+    }
+    if (scenario) this.sendNotification(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, scenario);
+  }
+
+  private showGoods(type: FlyingIconType, goods: FlyingGoodsIconVO): void {
+    switch (type) {
+      case FlyingIconType.XP:
+      case FlyingIconType.LEVEL_UP:
+      case FlyingIconType.GOLD:
+        this.countWithinBalance(goods);
+        this.sendNotification(ADD_VALUE_BY_ICON, goods);
+        break;
+      case FlyingIconType.SHIELD:
+        this.sendNotification(ScoreNotifications.ADD_GOODS_VIA_ICON, goods);
+        break;
+      case FlyingIconType.STAMINA:
+        this.sendNotification(ADD_VALUE_BY_ICON, goods);
+        this.countWithinBalance(goods, this.facade.retrieveProxy(StaminaProxy).temporaryDecrement);
+        this.sendNotification(StaminaNotifications.UPDATE_VIEW);
+        break;
+      case FlyingIconType.DISTANCE:
+        this.facade.retrieveProxy(ContestProxy).myPlayerTemporaryScoreDecrement = 0;
+        this.sendNotification(LobbySceneNotifications.Game.UPDATE_GAME_DISTANCE);
+        this.sendNotification(ADD_VALUE_BY_ICON, goods);
+        break;
+    }
+  }
+
+  /** A bar that was refreshed while the icons flew holds their reward already. */
+  private countWithinBalance(goods: FlyingGoodsIconVO, reserved = 0): void {
+    const shown = this.facade.retrieveMediator(ScoreMediator)?.getValue(goods.type) ?? 0;
+    const balance = this.facade.retrieveProxy(ScoreProxy).getGoodsBalance(goods.type) - reserved;
+    if (shown + (goods.increment ?? 1) <= balance) this.sendNotification(ScoreNotifications.ADD_GOODS_VIA_ICON, goods);
+  }
+}
