@@ -21,9 +21,11 @@ export default (
         <Stadium view="HomeEnd" />
         <CameraFlashes y={240} />
       </node>
+      <node name="FlyingIconContainerBottom" />
       <Layer name="ScoreContainer" />
       <Layer name="UIWindowContainer" />
       <Layer name="UIOverlayContainer" />
+      <node name="FlyingIconContainerOverlay" />
     </node>
   </node>
 );

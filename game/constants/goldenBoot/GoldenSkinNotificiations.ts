@@ -9,6 +9,8 @@ export const GoldenSkinNotificiations = {
 
 declare module '#engine/framework/Notification' {
   interface Bodies {
-    [GoldenSkinNotificiations.GLOVE_UPDATED]: GoldenSkinVO | undefined;
+    [GoldenSkinNotificiations.GLOVE_UPDATED]: GoldenSkinVO | null;
+    [GoldenSkinNotificiations.CARDS_UPDATED]: GoldenSkinVO | null;
+    [GoldenSkinNotificiations.BALL_UPDATED]: GoldenSkinVO | null;
   }
 }

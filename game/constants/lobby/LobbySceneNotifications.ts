@@ -2,6 +2,7 @@ import type { Node } from '#engine/core/Node';
 import type { LobbyChatMessageVO } from '#game/model/chat/vo/LobbyChatMessageVO';
 import type { LobbyChatTeamCaptainUpdatedVO } from '#game/model/chat/vo/LobbyChatTeamCaptainUpdatedVO';
 import type { LobbyChatUsernameUpdatedVO } from '#game/model/chat/vo/LobbyChatUsernameUpdatedVO';
+import type { FlyingGoalPointIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingGoalPointIconPayloadVO';
 import type { FinishSegmentVO } from '#game/model/game/vo/FinishSegmentVO';
 import type { GamePlayerAvatarAppearanceUpdate } from '#game/model/game/vo/GamePlayerAvatarAppearanceUpdate';
 import type { UpdateGameAvatarEmojiVO } from '#game/model/game/vo/UpdateGameAvatarEmojiVO';
@@ -283,5 +284,6 @@ declare module '#engine/framework/Notification' {
     [LobbySceneNotifications.ChatScreen.UPDATE_USERNAME]: LobbyChatUsernameUpdatedVO;
     [LobbySceneNotifications.Game.SET_TEAMMATE_APPEARANCE]: GamePlayerAvatarAppearanceUpdate;
     [LobbySceneNotifications.TeamScreen.SET_REQUEST_NOTIFICATIONS]: number | undefined;
+    [LobbySceneNotifications.Game.HANDLE_GOAL_ICON_MOVEMENT_COMPLETED]: FlyingGoalPointIconPayloadVO;
   }
 }

@@ -1,3 +1,4 @@
+import type { FlyingGoodsIconVO } from '#game/model/flyingIcon/vo/FlyingGoodsIconVO';
 import type { PassMinigameInfoVO } from '#game/model/minigame/vo/PassMinigameInfoVO';
 
 export const PassMinigameNotifications = {
@@ -31,5 +32,6 @@ declare module '#engine/framework/Notification' {
   interface Bodies {
     [PassMinigameNotifications.PLAY_DISAPPEARANCE]: string;
     [PassMinigameNotifications.PLAY_APPEARANCE]: Pick<PassMinigameInfoVO, 'nextStageOptions' | 'currentStage'>;
+    [PassMinigameNotifications.ADD_VALUE_BY_ICON]: FlyingGoodsIconVO;
   }
 }

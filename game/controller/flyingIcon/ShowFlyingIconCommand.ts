@@ -45,10 +45,20 @@ export class ShowFlyingIconCommand extends SimpleCommand<CreateFlyingIconVO> {
     const destination = this.findDestination(type, request);
     if (!destination || !this.facade.retrieveProxy(AssetsLoaderProxy).getPrefab(prefab)) return;
     const look = { prefab, count, label, ignoreAppearAnimation, overlayMode };
-    return { type, payload, scenario: request.continueScenario, destination, ...look, ...this.findStart(type, request) };
+    return {
+      type,
+      payload,
+      scenario: request.continueScenario,
+      destination,
+      ...look,
+      ...this.findStart(type, request),
+    };
   }
 
-  private findDestination(type: FlyingIconType, { payload, destinationFunction }: CreateFlyingIconVO): Point | undefined {
+  private findDestination(
+    type: FlyingIconType,
+    { payload, destinationFunction }: CreateFlyingIconVO,
+  ): Point | undefined {
     const name = isSkinPayload(payload) ? payload.targetId : DESTINATIONS[type];
     const provider = name ? this.facade.retrieveMediator<Mediator & FlyingIconDestination>(name) : undefined;
     return destinationFunction?.() ?? provider?.getFlyingIconDestination(type, payload) ?? undefined;

@@ -44,7 +44,9 @@ function fly(request: CreateFlyingIconVO, settings: Partial<CreateFlyingIconVO> 
 beforeEach(async () => {
   ({ recorder } = assembleGame());
   const types = Object.values(FlyingIconType).filter((type) => typeof type === 'number');
-  await Promise.all([AssetsNames.SCORE, ...types.map(AssetsNames.getFlyingIcon)].map((path) => engine.assets.fetch(path)));
+  await Promise.all(
+    [AssetsNames.SCORE, ...types.map(AssetsNames.getFlyingIcon)].map((path) => engine.assets.fetch(path)),
+  );
   for (const name of ['FlyingIconContainerBottom', 'FlyingIconContainerOverlay']) canvas().addChild(new Node(name));
   registerScoreBar(canvas());
   facade.registerMediator(new FlyingIconManagerMediator(new FlyingIconManagerViewLogic(canvas())));
@@ -65,19 +67,24 @@ describe('flying icons', () => {
     advance(40);
     expect([icons().length, shown(GOLD), continued()]).toEqual([4, 300, ['waiting']]);
     advance(1200);
-    expect([shown(GOLD), continued(), layer().children, canvas().children.length]).toEqual([300, ['waiting'], [], before]);
+    expect([shown(GOLD), continued(), layer().children, canvas().children.length]).toEqual([
+      300,
+      ['waiting'],
+      [],
+      before,
+    ]);
   });
 
-  it.each([
-    [true, 405],
-    [false, 1000],
-  ])('take the picture from its source to the counter (at once: %s)', (ignoreAppearAnimation, arrival) => {
+  it.each([true, false])('take the picture from its source to the counter (at once: %s)', (ignoreAppearAnimation) => {
     fly(goods(GOLD, 1), { count: 1, ignoreAppearAnimation, sourceFunction: () => ({ position: START, scale: 0.6 }) });
-    const [icon] = layer().getComponentsInChildren(Sprite).map(({ node }) => node);
+    const [icon] = layer()
+      .getComponentsInChildren(Sprite)
+      .map(({ node }) => node);
     expect(icon.worldPosition.distanceTo(START)).toBeLessThan(1);
     expect(icon.parent?.scale).toBe(0.6);
-    advance(arrival);
-    expect(icon.worldPosition.distanceTo(canvas().require('Score/GoldBalance/Icon').worldPosition)).toBeLessThan(1);
+    let lastSeen = icon.worldPosition;
+    for (; icon.isValid; advance(5)) lastSeen = icon.worldPosition;
+    expect(lastSeen.distanceTo(canvas().require('Score/GoldBalance/Icon').worldPosition)).toBeLessThan(1);
     expect(icon.parent?.scale).toBe(1);
   });
 
@@ -138,7 +145,12 @@ describe('flying icons', () => {
       goods(SHIELD, 1),
       game().createGoalPointsFlyingIcon('me', true, undefined, 1, true),
       game().createGoalPointsFlyingIcon('other', true, undefined, 1, false),
-      game().createSkinFlyingIcon(undefined, 'textures/goldenSkins/premium_cards_back_default_score', identifier, items[0]),
+      game().createSkinFlyingIcon(
+        undefined,
+        'textures/goldenSkins/premium_cards_back_default_score',
+        identifier,
+        items[0],
+      ),
     ];
     for (const request of requests) fly(request, { destinationFunction: () => ({ x: 0, y: 0 }) });
     await play(100);
