@@ -7,21 +7,34 @@ import { NodeListComponent } from '#game/view/component/NodeListComponent';
 import { SaveAreaComponent } from '#game/view/component/SaveAreaComponent';
 import { SlidingUIComponent } from '#game/view/component/SlidingUIComponent';
 import { CameraFlashes, Layer, SCREEN, Stadium } from '#kit';
+import { LobbyScreen, NAVIGATION_BAR_HEIGHT } from './lobby/screens';
+
+const INTERFACE = ['MainContent', 'OverlayContent', 'LowerUI', 'ScoreContainer'];
 
 export default (
   <node>
     <node name="Canvas" {...SCREEN}>
       <Canvas />
       <AdaptiveCanvasComponent />
-      <SaveAreaComponent saveAreaAffectedWidgets={[componentAt('ScoreContainer', Widget)]} />
-      <SlidingUIComponent topUI={[nodeAt('ScoreContainer')]} />
-      <NodeListComponent nodes={[nodeAt('Background'), nodeAt('ScoreContainer')]} />
+      <SaveAreaComponent saveAreaAffectedWidgets={INTERFACE.map((name) => componentAt(name, Widget))} />
+      <SlidingUIComponent topUI={[nodeAt('ScoreContainer')]} bottomUI={[nodeAt('LowerUI')]} />
+      <NodeListComponent nodes={['Background', ...INTERFACE].map((name) => nodeAt(name))} />
       <node name="Background" {...SCREEN}>
         <BackgroundScaleComponent />
         <Stadium view="HomeEnd" />
         <CameraFlashes y={240} />
       </node>
+      <Layer name="MainContent">
+        <LobbyScreen name="MatchContent">
+          {/* The pages of the match screen, of which one shows at a time. */}
+        </LobbyScreen>
+        {/* The game screen. */}
+      </Layer>
       <node name="FlyingIconContainerBottom" />
+      <Layer name="OverlayContent">{/* The screens that the navigation bar opens. */}</Layer>
+      <node name="LowerUI" width={SCREEN.width} height={NAVIGATION_BAR_HEIGHT}>
+        <Widget bottom={0} centerX={0} />
+      </node>
       <Layer name="ScoreContainer" />
       <Layer name="UIWindowContainer" />
       <Layer name="UIOverlayContainer" />

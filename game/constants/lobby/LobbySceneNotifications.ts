@@ -9,12 +9,15 @@ import type { UpdateGameAvatarEmojiVO } from '#game/model/game/vo/UpdateGameAvat
 import type { UpdateGoalPoinsVO } from '#game/model/game/vo/UpdateGoalPoinsVO';
 import type { LeaderboardRoomUpdateTeamLevelVO } from '#game/model/leaderboard/vo/LeaderboardRoomUpdateTeamLevelVO';
 import type { LobbyButtonNotificationVO } from '#game/model/lobby/vo/LobbyButtonNotificationVO';
+import type { LobbySetActiveScreenVO } from '#game/model/lobby/vo/LobbySetActiveScreenVO';
 import type { NetworkError } from '#game/model/network/NetworkError';
 import type { GameSocketContestMessage } from '#game/model/network/socket/messages';
 import type { LobbyNewsMessageVO } from '#game/model/news/vo/LobbyNewsMessageVO';
 import type { RemovePlayerFromViewVO } from '#game/model/team/vo/RemovePlayerFromViewVO';
 import type { TeamUpdatePlayerVO } from '#game/model/team/vo/TeamUpdatePlayerVO';
 import type { SlideDirection } from '#game/view/component/SlidingUIComponent';
+import type { MatchScreenType } from './MatchScreenType';
+import type { OverlayScreenType } from './OverlayScreenType';
 
 export const LobbySceneNotifications = {
   LOAD_SCENE: 'lobbyLoadScene',
@@ -264,6 +267,12 @@ export const LobbySceneNotifications = {
 declare module '#engine/framework/Notification' {
   interface Bodies {
     [LobbySceneNotifications.SCENE_LOADED]: Node;
+    [LobbySceneNotifications.CHANGE_ACTIVE_OVERLAY_SCREEN_CLICKED]: OverlayScreenType;
+    [LobbySceneNotifications.SET_ACTIVE_MAIN_SCREEN]: LobbySetActiveScreenVO;
+    [LobbySceneNotifications.SET_ACTIVE_OVERLAY_SCREEN]: LobbySetActiveScreenVO;
+    [LobbySceneNotifications.SET_ON_OVERLAY_SCREEN_CHANGE_NOTIFICATION]: string | null;
+    [LobbySceneNotifications.SET_LOWER_UI_ACTIVE]: boolean;
+    [LobbySceneNotifications.MatchScreen.SET_ACTIVE_SCREEN]: MatchScreenType;
     [LobbySceneNotifications.PlayerScreen.NAME_VALIDATION_FAILURE]: NetworkError;
     [LobbySceneNotifications.SLIDE_UI]: SlideDirection;
     [LobbySceneNotifications.PREPARE_SLIDE_UI]: SlideDirection;

@@ -1,14 +1,17 @@
 import type { Node } from '#engine/core/Node';
+import type { Mediator } from '#engine/framework/Mediator';
 import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { ContestNotifications } from '#game/constants/contest/ContestNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { OverlayScreenType } from '#game/constants/lobby/OverlayScreenType';
 import { MonitoringFunnelEvent } from '#game/constants/monitoring/MonitoringFunnelEvent';
 import { MonitoringNotifications } from '#game/constants/monitoring/MonitoringNotifications';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { StoreNotifications } from '#game/constants/store/StoreNotifications';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
 import { applySafeArea } from '#game/controller/scene/applySafeArea';
+import { ChatProxy } from '#game/model/chat/ChatProxy';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
 import { GoProcessProxy } from '#game/model/game/GoProcessProxy';
@@ -16,16 +19,19 @@ import { LoadingProxy } from '#game/model/loading/LoadingProxy';
 import { SlideDirection } from '#game/view/component/SlidingUIComponent';
 import { FlyingIconManagerMediator } from '#game/view/mediators/flyingIcon/FlyingIconManagerMediator';
 import { LobbySceneMediator } from '#game/view/mediators/lobby/LobbySceneMediator';
+import { LobbyMatchScreenMediator } from '#game/view/mediators/lobby/matchScreen/LobbyMatchScreenMediator';
 import { registerScoreBar } from '#game/view/mediators/score/registerScoreBar';
 import { ClickBackdropMediator } from '#game/view/mediators/ui/ClickBackdropMediator';
 import { FlyingIconManagerViewLogic } from '#game/view/vl/flyingIcon/FlyingIconManagerViewLogic';
 import { LobbySceneViewLogic } from '#game/view/vl/lobby/LobbySceneViewLogic';
+import { LobbyMatchScreenViewLogic } from '#game/view/vl/lobby/matchScreen/LobbyMatchScreenViewLogic';
 import { ClickBackdropViewLogic } from '#game/view/vl/ui/ClickBackdropViewLogic';
+import { setBadge } from './setBadge';
 
 /** Builds the lobby in the scene that has just been loaded. The loading scenario's input block covers all of it. */
 export class RegisterLobbySceneCommand extends SimpleCommand<Node> {
   execute({ body: scene }: Notification<Node>): void {
-    this.facade.retrieveProxy(ContestProxy).myPlayerTemporaryScoreDecrement = 0;
+    this.leaveMatch();
     this.facade.retrieveProxy(LoadingProxy).coldStart = false;
     const turns = this.facade.retrieveProxy(GoProcessProxy);
     if (turns.maxAvailableMultiplier == null) turns.processStaminaUpdate(false);
@@ -43,12 +49,34 @@ export class RegisterLobbySceneCommand extends SimpleCommand<Node> {
     this.sendNotification(TutorialNotifications.START_TUTORIAL_MODULE);
   }
 
+  /** The lobby is also loaded anew from the midst of a match, whose late events must not end a game that is not on. */
+  private leaveMatch(): void {
+    const contests = this.facade.retrieveProxy(ContestProxy);
+    contests.myPlayerTemporaryScoreDecrement = 0;
+    contests.currentMatchId = undefined;
+    contests.currentSegmentId = undefined;
+  }
+
   /** Mediators hear a notification in the order in which they are registered here. */
   private registerViews(view: LobbySceneViewLogic): void {
     this.sendNotification(SceneNotifications.REGISTER_SCENE, new LobbySceneMediator(view));
+    const register = (mediator: Mediator) => this.facade.registerMediator(mediator);
+
+    // The navigation bar, then the screens: player, shop, match, team, news, chat.
+
+    register(new LobbyMatchScreenMediator(new LobbyMatchScreenViewLogic(view.matchContent)));
+    setBadge(OverlayScreenType.CHAT, this.facade.retrieveProxy(ChatProxy).unseenMessageCount);
+
+    // What lies over the screens: the score bar, then the flying icons.
     registerScoreBar(view.scoreContainer);
-    this.facade.registerMediator(new FlyingIconManagerMediator(new FlyingIconManagerViewLogic(view.canvas)));
-    this.facade.registerMediator(new ClickBackdropMediator(new ClickBackdropViewLogic(view.canvas)));
+    register(new FlyingIconManagerMediator(new FlyingIconManagerViewLogic(view.flyingIconContainer)));
+
+    // The game screen.
+
+    // Its panels: lower, upper, distance, minigames, slot bonus.
+
+    // Last, what needs the others.
+    register(new ClickBackdropMediator(new ClickBackdropViewLogic(view.canvas)));
     this.sendNotification(StoreNotifications.CREATE_STORE);
   }
 

@@ -10,6 +10,62 @@ export class LobbySceneViewLogic extends SceneViewLogic {
     return this.viewData.require('Canvas');
   }
 
+  get lowerUINode(): Node {
+    return this.canvas.require('LowerUI');
+  }
+
+  get matchContent(): Node {
+    return this.canvas.require('MainContent/MatchContent');
+  }
+
+  get gameUI(): Node {
+    return this.canvas.require('MainContent/GameContent');
+  }
+
+  get gameLowerUI(): Node {
+    return this.gameUI.require('LowerUI');
+  }
+
+  get upperUI(): Node {
+    return this.gameUI.require('UpperUI');
+  }
+
+  get distanceProgressBar(): Node {
+    return this.gameUI.require('DistanceProgressBar');
+  }
+
+  get availableMinigamesUI(): Node {
+    return this.gameLowerUI.require('UpperLine/AvailableMinigames');
+  }
+
+  get slotBonusUI(): Node {
+    return this.gameLowerUI.require('UpperLine/SlotBonusContainer');
+  }
+
+  get playerContent(): Node {
+    return this.canvas.require('OverlayContent/PlayerContent');
+  }
+
+  get shopContent(): Node {
+    return this.canvas.require('OverlayContent/ShopContent');
+  }
+
+  get teamContent(): Node {
+    return this.canvas.require('OverlayContent/TeamContent');
+  }
+
+  get newsContent(): Node {
+    return this.canvas.require('OverlayContent/NewsContent');
+  }
+
+  get chatContent(): Node {
+    return this.canvas.require('OverlayContent/ChatContent');
+  }
+
+  get flyingIconContainer(): Node {
+    return this.canvas;
+  }
+
   get scoreContainer(): Node {
     return this.canvas.require('ScoreContainer');
   }

@@ -1,0 +1,54 @@
+import { BlockInput } from '#engine/input/BlockInput';
+import type { NodeProps } from '#engine/prefab/jsx-runtime';
+import { Widget } from '#engine/ui/Widget';
+import { BEYOND_ANY_SCREEN, CloseButton, Colors, Fill, Image, SCREEN, skinPath, Title, type Wording } from '#kit';
+
+/** What the two bars leave free of the safe area; they are shown over every screen. */
+export const SCORE_BAR_HEIGHT = 150;
+export const NAVIGATION_BAR_HEIGHT = 190;
+/** A screen has this height on a 9:16 display and on every wider one; narrow phones give it more. */
+export const MIN_SCREEN_HEIGHT = SCREEN.height - SCORE_BAR_HEIGHT - NAVIGATION_BAR_HEIGHT;
+/** The title line at the top of a screen. */
+export const HEADING_HEIGHT = 120;
+export const MARGIN = 30;
+
+/** The room between the bars, as wide as the design. It is hidden until its view shows it. */
+export const LobbyScreen = ({ children, ...node }: NodeProps) => (
+  <node width={SCREEN.width} height={MIN_SCREEN_HEIGHT} active={false} {...node}>
+    <Widget top={SCORE_BAR_HEIGHT} bottom={NAVIGATION_BAR_HEIGHT} centerX={0} />
+    {children}
+  </node>
+);
+
+/** One of the pages of a screen, as large as that screen. */
+export const Page = ({ children, ...node }: NodeProps) => (
+  <node width={SCREEN.width} height={MIN_SCREEN_HEIGHT} active={false} {...node}>
+    <Widget top={0} bottom={0} centerX={0} />
+    {children}
+  </node>
+);
+
+/** The title in the upper left corner of a screen or page. */
+export const Heading = (props: NodeProps & Wording) => (
+  <Title name="Heading" align="left" width={860} height={HEADING_HEIGHT - 20} {...props}>
+    <Widget top={10} left={MARGIN + 8} />
+  </Title>
+);
+
+/** A screen that covers the match or the game below it, with "CloseButton" in its upper right corner. */
+export const OverlayScreen = ({ text, textKey, children, ...node }: NodeProps & Wording) => (
+  <LobbyScreen {...node}>
+    <node name="Cover" width={BEYOND_ANY_SCREEN} height={BEYOND_ANY_SCREEN}>
+      <BlockInput />
+      <Fill color={Colors.night} />
+    </node>
+    <Image name="Sky" src={skinPath('Night')} size={0}>
+      <Widget top={-3 * SCORE_BAR_HEIGHT} bottom={-NAVIGATION_BAR_HEIGHT} left={-SCREEN.width} right={-SCREEN.width} />
+    </Image>
+    {!!(text ?? textKey) && <Heading text={text} textKey={textKey} />}
+    {children}
+    <CloseButton size={96}>
+      <Widget top={12} right={MARGIN} />
+    </CloseButton>
+  </LobbyScreen>
+);

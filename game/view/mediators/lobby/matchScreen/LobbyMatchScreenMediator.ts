@@ -1,0 +1,53 @@
+import type { FlyingIconDestination } from '#game/model/flyingIcon/FlyingIconDestination';
+import { type Interest, on } from '#engine/framework/Mediator';
+import type { Point } from '#engine/math/geometry';
+import type { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
+import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { MediatorNames } from '#game/constants/MediatorNames';
+import type { FlyingIconSource } from '#game/model/flyingIcon/FlyingIconSource';
+import type { FlyingIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingIconPayloadVO';
+import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTargetVO';
+import type { LobbyMatchScreenViewLogic } from '#game/view/vl/lobby/matchScreen/LobbyMatchScreenViewLogic';
+import { AbstractLobbyScreenMediator } from '../AbstractLobbyScreenMediator';
+import type { MatchScreenPageMediator } from './MatchScreenPageMediator';
+
+/** Switches the match screen and its pages. What a page shows and asks for goes through that page's mediator. */
+export class LobbyMatchScreenMediator
+  extends AbstractLobbyScreenMediator<LobbyMatchScreenViewLogic>
+  implements FlyingIconSource, FlyingIconDestination
+{
+  static readonly NAME = MediatorNames.LOBBY_MATCH_SCREEN;
+
+  private readonly pages: readonly MatchScreenPageMediator[];
+
+  constructor(view: LobbyMatchScreenViewLogic) {
+    super(LobbyMatchScreenMediator.NAME, view);
+    this.pages = [
+      // One for each page, in the order of the pages.
+    ];
+  }
+
+  getFlyingIconSource(type: FlyingIconType, payload?: FlyingIconPayloadVO): Point | FlyingIconTargetVO | undefined {
+    return this.viewLogic.getFlyingIconSource(type, payload);
+  }
+
+  getFlyingIconDestination(type: FlyingIconType, payload?: FlyingIconPayloadVO): Point | undefined {
+    return this.viewLogic.getFlyingIconDestination(type, payload);
+  }
+
+  override onRegister(): void {
+    super.onRegister();
+    for (const page of this.pages) this.facade.registerMediator(page);
+  }
+
+  override onRemove(): void {
+    for (const { mediatorName } of this.pages) this.facade.removeMediator(mediatorName);
+  }
+
+  protected override interests(): Interest[] {
+    return [
+      ...super.interests(),
+      on(LobbySceneNotifications.MatchScreen.SET_ACTIVE_SCREEN, (page) => this.viewLogic.setScreen(page)),
+    ];
+  }
+}

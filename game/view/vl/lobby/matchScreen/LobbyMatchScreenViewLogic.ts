@@ -1,0 +1,47 @@
+import type { Node } from '#engine/core/Node';
+import type { Point } from '#engine/math/geometry';
+import type { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
+import { MainScreenType } from '#game/constants/lobby/MainScreenType';
+import { MatchScreenType } from '#game/constants/lobby/MatchScreenType';
+import type { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
+import type { FlyingIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingIconPayloadVO';
+import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTargetVO';
+import type { TutorialHandTarget } from '#game/view/vl/tutorial/TutorialAnnotationTargetProviderViewLogic';
+import { AbstractLobbySubScreenContainerViewLogic } from '../AbstractLobbySubScreenContainerViewLogic';
+import type { AbstractLobbyMatchScreenViewLogic } from './AbstractLobbyMatchScreenViewLogic';
+
+/** The screen on which the player lands: the match list and every page that it leads to. */
+export class LobbyMatchScreenViewLogic extends AbstractLobbySubScreenContainerViewLogic<AbstractLobbyMatchScreenViewLogic> {
+  readonly type = MainScreenType.MATCH;
+
+  // The pages, in the order of their numbers.
+
+  constructor(node: Node) {
+    super(node);
+    this.setScreen(MatchScreenType.MATCH_LIST, false);
+  }
+
+  getFlyingIconSource(type: FlyingIconType, payload?: FlyingIconPayloadVO): Point | FlyingIconTargetVO | undefined {
+    return this.firstAnswer((page) => page.getFlyingIconSource(type, payload));
+  }
+
+  getFlyingIconDestination(type: FlyingIconType, payload?: FlyingIconPayloadVO): Point | undefined {
+    return this.firstAnswer((page) => page.getFlyingIconDestination(type, payload));
+  }
+
+  override getTutorialHandTarget(target: TutorialAnnotationOverlayViewTarget, index?: number): TutorialHandTarget {
+    return this.firstAnswer((page) => page.getTutorialHandTarget(target, index)) ?? null;
+  }
+
+  protected page<Page extends AbstractLobbyMatchScreenViewLogic>(name: string, View: new (node: Node) => Page): Page {
+    return this.addSubScreen(new View(this.viewData.require(name)));
+  }
+
+  private firstAnswer<Answer>(ask: (page: AbstractLobbyMatchScreenViewLogic) => Answer): Answer | undefined {
+    for (const page of this.subScreens) {
+      const answer = ask(page);
+      if (answer) return answer;
+    }
+    return undefined;
+  }
+}
