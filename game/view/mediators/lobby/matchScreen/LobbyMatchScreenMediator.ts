@@ -1,9 +1,9 @@
-import type { FlyingIconDestination } from '#game/model/flyingIcon/FlyingIconDestination';
 import { type Interest, on } from '#engine/framework/Mediator';
 import type { Point } from '#engine/math/geometry';
 import type { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
+import type { FlyingIconDestination } from '#game/model/flyingIcon/FlyingIconDestination';
 import type { FlyingIconSource } from '#game/model/flyingIcon/FlyingIconSource';
 import type { FlyingIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingIconPayloadVO';
 import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTargetVO';
