@@ -1,4 +1,5 @@
 import type { DisplayRewardVO } from '#game/model/matchUI/vo/DisplayRewardVO';
+import type { SlotRestoreVO } from '#game/model/matchUI/vo/SlotRestoreVO';
 import type { StaminaViewVO } from '#game/model/matchUI/vo/StaminaViewVO';
 
 export const LowerUINotifications = {
@@ -27,6 +28,7 @@ export const LowerUINotifications = {
 
 declare module '#engine/framework/Notification' {
   interface Bodies {
+    [LowerUINotifications.RESTORE_SLOT]: SlotRestoreVO;
     [LowerUINotifications.SHOW_MAX_MULTIPLIER_INCREASED_ANIMATION]: number | null | undefined;
     [LowerUINotifications.SET_STAMINA_DATA]: StaminaViewVO;
     [LowerUINotifications.DISPLAY_REWARD]: DisplayRewardVO;

@@ -12,3 +12,9 @@ export const GateShotNotifications = {
   PLAY_3D_STRIKE: 'gateShotPlay3dStrike',
   CONTINUE_VIEW_ACTION: 'gateShotContinueViewAction',
 } as const;
+
+declare module '#engine/framework/Notification' {
+  interface Bodies {
+    [GateShotNotifications.START_SCENARIO]: string | undefined;
+  }
+}

@@ -17,6 +17,7 @@ import { createRequest, type RequestBody } from '#game/model/network/requests';
 import { BlockInputsVO } from '#game/model/ui/BlockInputsVO';
 import { AsyncModelAction } from './AsyncModelAction';
 import { ConditionalNotificationModelAction } from './ConditionalNotificationModelAction';
+import { ConditionalSequenceModelAction } from './ConditionalSequenceModelAction';
 import { EmptyModelAction } from './EmptyModelAction';
 import { MakeCallbackModelAction } from './MakeCallbackModelAction';
 import type { ModelAction } from './ModelAction';
@@ -102,6 +103,10 @@ export function waitForEach(steps: Steps): ModelAction {
 
 /** Several steps that count as one. */
 export const sequence = (steps: Steps): SequenceModelAction => new SequenceModelAction(flatten(steps));
+
+/** Steps that are skipped unless the predicate holds when their turn comes. */
+export const onlyIf = (predicate: () => boolean, steps: Steps): ModelAction =>
+  new ConditionalSequenceModelAction(predicate, flatten(steps));
 
 const isList = (step: Steps[number]): step is Steps => Array.isArray(step);
 

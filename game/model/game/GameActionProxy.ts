@@ -8,6 +8,7 @@ import { ProxyNames } from '#game/constants/ProxyNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import type { ModelAction } from '#game/model/actions/ModelAction';
 import { blockInputs, pause, send, unblockInputs } from '#game/model/actions/steps';
+import type { GateShotInfoVO } from '#game/model/minigame/vo/GateShotInfoVO';
 import type { PassMinigameInfoVO } from '#game/model/minigame/vo/PassMinigameInfoVO';
 import type { StartPassMinigameVO } from '#game/model/minigame/vo/StartPassMinigameVO';
 import { goodsValue } from '#game/model/score/goodsValue';
@@ -47,6 +48,12 @@ export class GameActionProxy extends ModelProxy {
 
   get actionGoalPointsReward(): number {
     return goodsValue(this.actionReward, GoodsType.GOAL_POINTS);
+  }
+
+  /** The turn goes on into a gate shot. */
+  setGateShot(gateShotInfo: GateShotInfoVO): void {
+    const type = SlotActionType.GATE_SHOT_MINIGAME;
+    this.action = { type, gateShotInfo, presentInfo: null, passInfo: null, duelInfo: null };
   }
 
   /** The result stays until the next minigame's answer. */

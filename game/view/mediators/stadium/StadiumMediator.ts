@@ -1,3 +1,4 @@
+import { type Interest, on } from '#engine/framework/Mediator';
 import { StadiumNotifications } from '#game/constants/game/StadiumNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import type { StadiumViewLogic } from '#game/view/vl/stadium/StadiumViewLogic';
@@ -10,11 +11,7 @@ export class StadiumMediator extends ViewLogicMediator<StadiumViewLogic> {
     super(StadiumMediator.NAME, view);
   }
 
-  override listNotificationInterests(): string[] {
-    return [StadiumNotifications.DISABLE_RIGHT_GATES];
-  }
-
-  override handleNotification(): void {
-    this.viewLogic.disableRightGates();
+  protected override interests(): Interest[] {
+    return [on(StadiumNotifications.DISABLE_RIGHT_GATES, () => this.viewLogic.disableRightGates())];
   }
 }

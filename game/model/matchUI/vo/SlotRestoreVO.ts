@@ -1,0 +1,5 @@
+export interface SlotRestoreVO {
+  /** Without the flips. */
+  instant: boolean;
+  scenarioToContinue?: string;
+}
