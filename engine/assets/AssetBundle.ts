@@ -13,6 +13,8 @@ const toError = (reason: unknown): Error => (reason instanceof Error ? reason : 
 export class AssetBundle {
   private readonly loaded = new Map<string, Asset>();
   private readonly loading = new Map<string, Promise<Asset>>();
+  /** Loaded without some asset that they need; the next load asks for it again. */
+  private readonly incomplete = new Set<string>();
   private readonly remote = new Map<string, Promise<Texture>>();
   private readonly pending = new Set<Promise<unknown>>();
 
@@ -35,7 +37,7 @@ export class AssetBundle {
   /** A loaded asset answers inside the call, any other later. A missing one is an error to the callback. */
   load<T extends Asset = Asset>(path: string, type: AssetType<T> | undefined, done: LoadCallback<T>): void {
     const hit = this.get(path, type);
-    if (hit) done(undefined, hit);
+    if (hit && !this.incomplete.has(path)) done(undefined, hit);
     else this.answer(this.fetch(path, type), done);
   }
 
@@ -45,7 +47,7 @@ export class AssetBundle {
   }
 
   async fetch<T extends Asset = Asset>(path: string, type?: AssetType<T>): Promise<T> {
-    const asset = this.loaded.get(path) ?? (await this.loadOnce(path));
+    const asset = (!this.incomplete.has(path) && this.loaded.get(path)) || (await this.loadOnce(path));
     if (type && !(asset instanceof type)) throw new Error(`The asset "${path}" is of another type`);
     return asset as T;
   }
@@ -94,6 +96,9 @@ export class AssetBundle {
     if (!assets || !asset) throw new Error(`There is no asset "${path}"`);
     // A prefab that lacks a picture is still worth showing.
     await Promise.all(asset.dependencies.map((other) => this.fetch(other).catch((error) => console.error(error))));
+    if (asset.dependencies.every((other) => this.loaded.has(other) && !this.incomplete.has(other)))
+      this.incomplete.delete(path);
+    else this.incomplete.add(path);
     for (const [name, other] of assets) {
       // Kin that need assets of their own wait until they are asked for.
       if (this.loaded.has(name) || (other !== asset && other.dependencies.length > 0)) continue;

@@ -1,4 +1,5 @@
 import type { Host } from '../core/Host';
+import type { Size } from '../math/geometry';
 import type { ArtManifest, ArtPage } from './ArtManifest';
 import type { Asset } from './Asset';
 import type { AssetSource } from './AssetSource';
@@ -8,6 +9,10 @@ import { SpriteFrame } from './SpriteFrame';
 import { Texture } from './Texture';
 
 type Assets = ReadonlyMap<string, Asset>;
+
+const RETRY_DELAYS = [500, 1500, 3000];
+/** For each try. On a slow line the next one joins the download that is still under way. */
+const TIME_OUT = 20_000;
 
 /** The atlases, pictures and textures of the art build. Any one picture brings its whole atlas. */
 export class PictureSource implements AssetSource {
@@ -52,6 +57,27 @@ export class PictureSource implements AssetSource {
   }
 
   private async readPage({ file, width, height }: ArtPage, host: Host): Promise<Texture> {
-    return new Texture(await host.loadImage(this.baseUrl + file), width, height);
+    return new Texture(await loadPatiently(this.baseUrl + file, host), width, height);
   }
+}
+
+async function loadPatiently(url: string, host: Host): Promise<Size> {
+  for (const delay of RETRY_DELAYS) {
+    try {
+      return await loadInTime(url, host);
+    } catch {
+      await new Promise<void>((resolve) => host.clock.after(delay, resolve));
+    }
+  }
+  return loadInTime(url, host);
+}
+
+function loadInTime(url: string, host: Host): Promise<Size> {
+  return new Promise((resolve, reject) => {
+    const timer = host.clock.after(TIME_OUT, () => reject(new Error(`The picture ${url} did not arrive in time`)));
+    host
+      .loadImage(url)
+      .then(resolve, reject)
+      .finally(() => timer.cancel());
+  });
 }

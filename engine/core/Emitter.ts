@@ -1,3 +1,5 @@
+import { shielded } from './faults';
+
 /** Any function may listen; it states the arguments of its event in its own signature. */
 export type Handler = (...args: never[]) => void;
 
@@ -42,12 +44,18 @@ export class Emitter {
 
   emit(type: string, ...args: unknown[]): void {
     const listeners = this.listeners.get(type);
-    if (!listeners) return;
-    for (const listener of listeners) {
-      if (listener.removed) continue;
-      if (listener.once) this.remove(type, (other) => other === listener);
-      Reflect.apply(listener.handler, listener.owner, args);
-    }
+    if (listeners) for (const listener of listeners) this.call(type, listener, args);
+  }
+
+  /** As `emit`, within a frame: a listener that throws does not stop those after it. */
+  emitShielded(type: string, ...args: unknown[]): void {
+    for (const listener of this.listeners.get(type) ?? []) shielded(() => this.call(type, listener, args));
+  }
+
+  private call(type: string, listener: Listener, args: unknown[]): void {
+    if (listener.removed) return;
+    if (listener.once) this.remove(type, (other) => other === listener);
+    Reflect.apply(listener.handler, listener.owner, args);
   }
 
   private add(type: string, listener: Listener): void {

@@ -71,10 +71,10 @@ export class Engine {
     this.lastFrameTime = now;
     this.frameCount++;
     this.tweens.update(now);
-    shielded(() => this.events.emit(EngineEvent.BEFORE_UPDATE, seconds));
+    this.events.emitShielded(EngineEvent.BEFORE_UPDATE, seconds);
     scheduler.runFrame(seconds);
     shielded(() => this.physics.update(seconds));
-    shielded(() => this.events.emit(EngineEvent.AFTER_UPDATE, seconds));
+    this.events.emitShielded(EngineEvent.AFTER_UPDATE, seconds);
     if (changedNodes.length > 0) shielded(() => this.renderer?.render(changedNodes));
     clearChanges();
     throwFaults();

@@ -80,11 +80,15 @@ export class Node extends Spatial {
     this.setChildren(this._children.map((child) => (moving.has(child) ? (queue.shift() ?? child) : child)));
   }
 
-  /** Changes the parent and keeps the place on screen. */
+  /** Changes the parent and keeps the place, size and angle on screen. */
   reparent(parent: Node): void {
-    const place = this.worldPosition;
+    const { worldPosition, worldScale, worldAngle } = this;
     parent.addChild(this);
-    this.worldPosition = place;
+    const outer = parent.worldScale;
+    this.worldPosition = worldPosition;
+    this.scaleX = worldScale.x / (outer.x || 1);
+    this.scaleY = worldScale.y / (outer.y || 1);
+    this.angle = (worldAngle - parent.worldAngle) * (Math.sign(outer.x * outer.y) || 1);
   }
 
   /** Detaches the node, which can be added again later. */

@@ -238,6 +238,13 @@ export abstract class Spatial {
     return new Vec3(x * this._scaleX, y * this._scaleY, z * this._scaleZ);
   }
 
+  /** The sum of the 2D angles up to the root; below a mirrored node they turn the other way. */
+  get worldAngle(): number {
+    if (!this.parent) return this._angle;
+    const { x, y } = this.parent.worldScale;
+    return this.parent.worldAngle + (x * y < 0 ? -this._angle : this._angle);
+  }
+
   /** The upright world rectangle around the node's own box; children do not count. */
   get worldBox(): Rect {
     const { x, y, width, height } = this.box;

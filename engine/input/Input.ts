@@ -2,7 +2,7 @@ import { Mask } from '../2d/Mask';
 import type { Emitter } from '../core/Emitter';
 import { EngineEvent, NodeEventType, TOUCH_EVENTS } from '../core/events';
 import type { Node } from '../core/Node';
-import type { Point } from '../math/geometry';
+import { type Point, rectContains } from '../math/geometry';
 import { Vec3 } from '../math/Vec3';
 import { Touch } from './Touch';
 import { TouchEvent } from './TouchEvent';
@@ -35,6 +35,7 @@ export class Input {
   pointerMove(id: number, point: Point): void {
     const touch = this.touches.get(id);
     if (!touch) return;
+    if (!touch.holder.activeInHierarchy) this.handOn(touch);
     touch.moveTo(Vec3.from(point));
     this.send(TOUCH_MOVE, touch);
   }
@@ -44,7 +45,7 @@ export class Input {
     if (!touch) return;
     this.touches.delete(id);
     touch.moveTo(Vec3.from(point));
-    this.send(isUnder(touch.holder, point) ? TOUCH_END : TOUCH_CANCEL, touch);
+    this.send(isTap(touch) ? TOUCH_END : TOUCH_CANCEL, touch);
   }
 
   pointerCancel(id: number): void {
@@ -85,6 +86,14 @@ export class Input {
     return types.some((type) => node.hasListener(type)) && node.containsWorldPoint(point) ? node : undefined;
   }
 
+  /** A row that went back to its pool under the finger leaves the touch to its list. */
+  private handOn(touch: Touch): void {
+    const heir = touch.ancestors.find((node) => node.activeInHierarchy);
+    if (!heir) return;
+    touch.mayTap = false;
+    this.takeOver(touch, heir);
+  }
+
   /** A holder that was hidden meanwhile still learns that its touch is over. */
   private send(type: string, touch: Touch): void {
     if (touch.holder.activeInHierarchy || type === TOUCH_CANCEL)
@@ -97,7 +106,11 @@ function hides(node: Node, point: Point): boolean {
   return mask?.enabled === true && !mask.inverted && !node.containsWorldPoint(point);
 }
 
-function isUnder(node: Node, point: Point): boolean {
-  for (let ancestor = node.parent; ancestor; ancestor = ancestor.parent) if (hides(ancestor, point)) return false;
-  return node.activeInHierarchy && node.containsWorldPoint(point);
+function isTap({ holder, location, startBox, mayTap }: Touch): boolean {
+  if (!mayTap || !holder.activeInHierarchy) return false;
+  for (let ancestor = holder.parent; ancestor; ancestor = ancestor.parent) if (hides(ancestor, location)) return false;
+  if (holder.containsWorldPoint(location)) return true;
+  // A pressed button shrinks away from under the finger. Its old box counts, unless it has gone elsewhere.
+  const { x, y, width, height } = holder.worldBox;
+  return rectContains(startBox, location) && rectContains(startBox, { x: x + width / 2, y: y + height / 2 });
 }

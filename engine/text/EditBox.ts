@@ -24,10 +24,11 @@ export class EditBox extends Component {
   placeholder = '';
 
   private field: TextField | undefined;
+  private hasLabels = false;
 
   static {
     watchFields(EditBox, ['string', 'placeholder'], (box) => {
-      if (box.enabledInHierarchy) box.show();
+      if (box.hasLabels) box.show();
     });
   }
 
@@ -67,9 +68,13 @@ export class EditBox extends Component {
     this.node.emit(EditBox.EDITING_ENDED, this);
   }
 
+  protected override onLoad(): void {
+    this.hasLabels = true;
+    this.show();
+  }
+
   protected override onEnable(): void {
     this.node.on(NodeEventType.TOUCH_END, this.focus, this);
-    this.show();
   }
 
   protected override onDisable(): void {

@@ -15,6 +15,8 @@ interface Movement {
   readonly motion: Motion;
   start: number;
   elapsed: number;
+  /** A glide that has run into an end, and waits for `passEnd`. */
+  atEnd?: boolean;
 }
 
 /** The place and the movement of scrolled content along x or y, within its parent, which is the view. */
@@ -61,6 +63,10 @@ export class ScrollAxis {
 
   get velocity(): number {
     return this.movement ? velocityAt(this.movement.motion, this.movement.elapsed) : 0;
+  }
+
+  get isAtEnd(): boolean {
+    return this.movement?.atEnd === true;
   }
 
   private get limits(): Range {
@@ -113,15 +119,18 @@ export class ScrollAxis {
     const { motion } = movement;
     movement.elapsed = Math.min(movement.elapsed + seconds, motion.seconds);
     this.position = movement.start + motion.distanceAt(movement.elapsed);
-    const { velocity } = this;
-    if (motion.kind === 'glide' && overshootOf(this.position, this.limits) * velocity > 0) this.hitEnd(velocity);
+    movement.atEnd = motion.kind === 'glide' && overshootOf(this.position, this.limits) * this.velocity > 0;
+    if (movement.atEnd) this.moveWithinRange();
     else if (movement.elapsed === motion.seconds) this.finish();
   }
 
-  private hitEnd(velocity: number): void {
+  /** Once the end has been reported, a glide goes on into content that has come meanwhile, or else bounces. */
+  passEnd(): void {
+    if (!this.isAtEnd) return;
+    const { velocity, feel } = this;
     this.stop();
-    this.moveWithinRange();
-    if (this.feel.elastic && this.maxOffset > 0) this.begin(bounce(0, velocity, this.feel.bounceDuration));
+    if (overshootOf(this.position + Math.sign(velocity), this.limits) === 0) this.release(velocity);
+    else if (feel.elastic && this.maxOffset > 0) this.begin(bounce(0, velocity, feel.bounceDuration));
   }
 
   /** The range may have shrunk on the way. */

@@ -88,7 +88,7 @@ export class ScrollView extends Component {
 
   /** Content that is stopped beyond an end is put back before the next picture. */
   stopAutoScroll(): void {
-    if (this.isBouncing) this.requestSettle();
+    if (this.isAutoScrolling) this.requestSettle();
     for (const axis of this.axes) axis.stop();
   }
 
@@ -194,6 +194,11 @@ export class ScrollView extends Component {
       cameToRest = !this.isAutoScrolling;
     });
     this.reportEnds(heading);
+    if (this.axes.some((axis) => axis.isAtEnd)) {
+      this.layOutContent();
+      for (const axis of this.axes) axis.passEnd();
+      cameToRest = !this.isAutoScrolling;
+    }
     if (cameToRest) this.end();
   }
 

@@ -13,8 +13,8 @@ export class StringUtils {
     return !text;
   }
 
-  static getIndeces<T>(list: readonly T[], element: T): number[] {
-    return list.flatMap((other, index) => (other === element ? index : []));
+  static getIndeces<T>(list: Iterable<T>, element: T): number[] {
+    return [...list].flatMap((other, index) => (other === element ? index : []));
   }
 
   /** 64 hexadecimal digits. They serve as login tokens, so they come from the system's secure source. */

@@ -7,6 +7,7 @@ import { AudioClip } from '#engine/audio/AudioClip';
 import { Component } from '#engine/core/Component';
 import { NodeEventType } from '#engine/core/events';
 import { Node } from '#engine/core/Node';
+import type { NodeEvent } from '#engine/core/NodeEvent';
 import { Widget } from '#engine/ui/Widget';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import { AudioUtils } from '#game/utils/AudioUtils';
@@ -19,6 +20,7 @@ export type SpriteGroup = {
 };
 
 const GLOW = 'Glow';
+const BUTTON = 'button';
 
 /**
  * What makes a node feel like a button: the press animation, the tap sound and the hand cursor.
@@ -91,9 +93,9 @@ export class ButtonAnimatedComponent extends Component {
     if (this.hasAnimation) this.setUpAnimation();
     if (this.handCursor) touched.addComponent(HandCursor);
     if (this.soundPress) this.loadSound();
-    touched.on(NodeEventType.TOUCH_START, this.press, this);
-    touched.on(NodeEventType.TOUCH_END, this.unpress, this);
-    touched.on(NodeEventType.TOUCH_CANCEL, this.unpress, this);
+    touched.on(NodeEventType.TOUCH_START, this.onTouchStart, this);
+    touched.on(NodeEventType.TOUCH_END, this.onTouchOver, this);
+    touched.on(NodeEventType.TOUCH_CANCEL, this.onTouchOver, this);
   }
 
   protected override onEnable(): void {
@@ -150,7 +152,12 @@ export class ButtonAnimatedComponent extends Component {
     }
   }
 
-  private press(): void {
+  private onTouchOver(event: NodeEvent): void {
+    if (event.claim(BUTTON)) this.unpress();
+  }
+
+  private onTouchStart(event: NodeEvent): void {
+    if (!event.claim(BUTTON)) return;
     this._lastTouchStartInteractibility = this._interactable;
     if (!this.animation || !this._interactable) return;
     this.inPressCycle = true;

@@ -8,9 +8,9 @@ export class MultiSpriteComponent extends Component {
 
   private _selectedSprite = 0;
 
-  /** Clamped when read, so that a prefab may give it before the list. */
+  /** Clamped when read, so that a prefab may give it before the list. An index that the data lacks is 0. */
   get selectedSprite(): number {
-    return Math.max(Math.min(this._selectedSprite, this.sprites.length - 1), 0);
+    return Math.max(Math.min(this._selectedSprite || 0, this.sprites.length - 1), 0);
   }
   set selectedSprite(index: number) {
     this._selectedSprite = index;

@@ -97,3 +97,17 @@ it('replaces the scene, keeps persistent nodes, and keeps the old scene on a fai
   await engine.assets.idle();
   expect([old.isValid, cover.activeInHierarchy, engine.scenes.current?.name]).toEqual([false, true, 'Next']);
 });
+
+it('asks again for the picture that a loaded prefab had to do without', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const ball = vi
+    .fn(async () => ({ default: files['./textures/Ball.ts'] }))
+    .mockRejectedValueOnce(new Error('offline'));
+  const card = async () => ({ default: files['./prefabs/Card.tsx'] });
+  bootEngine({}, [new ModuleSource({ './textures/Ball.ts': ball, './prefabs/Card.tsx': card })]);
+  const load = () => new Promise((resolve) => engine.assets.load('prefabs/Card', Prefab, resolve));
+  await load();
+  expect(engine.assets.get('textures/Ball')).toBeUndefined();
+  await load();
+  expect(engine.assets.get('textures/Ball')).toBeInstanceOf(SpriteFrame);
+});

@@ -1,3 +1,4 @@
+import { setImmediate } from 'node:timers/promises';
 import { expect, it, vi } from 'vitest';
 import { AssetBundle } from '#engine/assets/AssetBundle';
 import { PictureSource } from '#engine/assets/PictureSource';
@@ -43,9 +44,25 @@ it('gives stand-alone pictures and textures as such', async () => {
   expect(await bundle.fetch('a/Skin', Texture)).toMatchObject({ width: 64, height: 32 });
 });
 
-it('tries again after a failed download', async () => {
+/** Lets the host's timers run, with the promises that they settle. */
+async function wait(host: HeadlessHost, milliseconds: number): Promise<void> {
+  for (let waited = 0; waited < milliseconds; waited += 250) {
+    await setImmediate();
+    host.clock.advanceTo(host.clock.now() + 250);
+  }
+}
+
+it.each([
+  ['fails', () => Promise.reject(new Error('offline'))],
+  ['never answers', () => new Promise<never>(() => {})],
+])('tries again a download that %s, gives up in the end, and can be asked anew', async (_, trouble) => {
   const { host, bundle } = setUp();
-  vi.spyOn(host, 'loadImage').mockRejectedValueOnce(new Error('offline'));
-  await expect(bundle.fetch('a/One')).rejects.toThrow('offline');
-  expect(await bundle.fetch('a/One')).toBeInstanceOf(SpriteFrame);
+  const loadImage = vi.spyOn(host, 'loadImage').mockImplementationOnce(trouble).mockImplementationOnce(trouble);
+  const [sky] = await Promise.all([bundle.fetch('a/Sky'), wait(host, 45_000)]);
+  expect(sky).toBeInstanceOf(SpriteFrame);
+
+  loadImage.mockImplementation(trouble);
+  await Promise.all([expect(bundle.fetch('a/Skin')).rejects.toThrow(), wait(host, 90_000)]);
+  loadImage.mockRestore();
+  expect(await bundle.fetch('a/Skin')).toBeInstanceOf(Texture);
 });

@@ -48,9 +48,12 @@ describe('spaces', () => {
     expect(child.worldScale.x).toBe(-2);
   });
 
-  it('keeps the place on screen across a change of parent', () => {
+  it('keeps its place, size and angle on screen across a change of parent', () => {
     const child = turned();
+    const corner = () => rounded(child.toWorld({ x: 30, y: 10 }));
+    const before = corner();
     child.reparent(canvas());
+    expect(corner()).toEqual(before);
     expect(rounded(child.worldPosition)).toEqual([640, 940, 0]);
   });
 

@@ -51,3 +51,11 @@ it.each<[string, (node: Node) => unknown, again: boolean]>([
   if (again) expect(advance).toThrow('Foul');
   else advance();
 });
+
+it('calls the frame listeners after one that throws', () => {
+  let calls = 0;
+  engine.events.once(EngineEvent.BEFORE_UPDATE, fail);
+  engine.events.on(EngineEvent.BEFORE_UPDATE, () => calls++);
+  expect(advance).toThrow('Foul');
+  expect(calls).toBe(1);
+});

@@ -62,3 +62,12 @@ it('passes a text set by code to the open field without an event, and closes the
   node.destroy();
   expect(keyboard.isOpen).toBe(false);
 });
+
+it('shows what is written to it while it is disabled', () => {
+  const { box, shown } = editBox();
+  box.enabled = false;
+  box.placeholder = 'Locked';
+  expect(shown()).toEqual(['Locked']);
+  box.string = '12';
+  expect(shown()).toEqual(['12']);
+});

@@ -165,3 +165,48 @@ describe('nested', () => {
     expect(turns).toEqual(['120,0', '200,0', '200,120']);
   });
 });
+
+describe('while its content changes', () => {
+  it('glides on into the rows that its owner adds at the end', () => {
+    const { node, view, offset } = list(20);
+    node.once(TO_BOTTOM, () => {
+      for (let row = 0; row < 100; row++) view.content.addChild(mount(<node width={600} height={100} />));
+    });
+    drag(node, { x: 0, y: 600 }, 100);
+    let previous = offset();
+    for (; view.isAutoScrolling; previous = offset()) {
+      advance();
+      expect(offset()).toBeGreaterThanOrEqual(previous);
+    }
+    expect(previous).toBeGreaterThan(1200);
+  });
+
+  it.each([
+    [300, true],
+    [2, false],
+  ])('takes a touch that goes on for %d after its row has left, and taps nothing', (way, scrolls) => {
+    const { node, events, offset } = list();
+    node.on(NodeEventType.TOUCH_END, () => events.push('tap'));
+    const { x, y } = centerOf(node);
+    engine.input.pointerDown(0, { x, y });
+    engine.input.pick({ x, y })?.removeFromParent();
+    engine.input.pointerMove(0, { x, y: y + way });
+    engine.input.pointerUp(0, { x, y: y + way });
+    expect([offset() > 200, events.includes('tap')]).toEqual([scrolls, false]);
+  });
+
+  it('comes back within its ends when it is stopped on its way back from beyond one', () => {
+    const { node, view, offset } = list();
+    const { x, y } = centerOf(node);
+    engine.input.pointerDown(0, { x, y });
+    for (const by of [-900, -900, -900, -900, -900, -900, -900, -900, -820, -740, -660]) {
+      advance();
+      engine.input.pointerMove(0, { x, y: y + by });
+    }
+    engine.input.pointerUp(0, { x, y: y - 660 });
+    expect([offset() < 0, view.isAutoScrolling, view.isBouncing]).toEqual([true, true, false]);
+    view.stopAutoScroll();
+    advance();
+    expect(offset()).toBe(0);
+  });
+});

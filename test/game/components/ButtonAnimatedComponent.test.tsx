@@ -6,6 +6,7 @@ import type { HeadlessHost } from '#engine/headless/HeadlessHost';
 import type { ComponentProps } from '#engine/prefab/jsx-runtime';
 import { picture } from '#engine/prefab/refs';
 import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
+import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { advance, bootEngine, centerOf, FRAME, mountLoaded, tap } from '#test/support/engine';
 
 const [GREEN, GOLD] = ['textures/ui/ButtonPrimary', 'textures/ui/ButtonGold'];
@@ -122,4 +123,37 @@ it('leaves no hand behind when it vanishes under the mouse', async () => {
   expect(host.cursor).toBe('pointer');
   node.destroy();
   expect(host.cursor).toBe('default');
+});
+
+class Tapped extends ViewLogic {
+  taps = 0;
+
+  protected override registerListeners(): void {
+    this.onTap(this.viewData, () => this.taps++);
+  }
+}
+
+it('is tapped on its very edge, from which the press shrinks it away', async () => {
+  const { node } = await button();
+  const view = new Tapped(node);
+  const edge = { x: node.worldBox.x + 2, y: centerOf(node).y };
+  engine.input.pointerDown(0, edge);
+  advance(80);
+  engine.input.pointerUp(0, edge);
+  expect(view.taps).toBe(1);
+});
+
+it('keeps its tap, press and sound from the tappable line around it, and a freed view hears none', async () => {
+  const [line, inner] = [await button(), await button()];
+  line.node.addChild(inner.node);
+  const views = [line, inner].map(({ node }) => new Tapped(node));
+  inner.press();
+  advance(50);
+  expect(line.node.scale).toBe(1);
+  inner.lift();
+  expect(sounds()).toEqual(['tap_btn']);
+  views[1].free();
+  views[0].free();
+  tap(inner.node);
+  expect(views.map(({ taps }) => taps)).toEqual([0, 1]);
 });

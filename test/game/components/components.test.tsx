@@ -29,8 +29,11 @@ it('MultiSpriteComponent shows the entry of the prefab, and clamps later ones', 
   expect(shown()).toEqual([1, 1]);
   multi.selectedSprite = 9;
   expect(shown()).toEqual([2, 2]);
-  multi.selectedSprite = -1;
-  expect(shown()).toEqual([0, 0]);
+  for (const index of [-1, Number.NaN, undefined]) {
+    multi.selectedSprite = 2;
+    multi.selectedSprite = index as number;
+    expect(shown()).toEqual([0, 0]);
+  }
 });
 
 it('LabelWidthOverflowComponent lets a label grow to the limit, shrink there, and come back', () => {
@@ -136,10 +139,20 @@ describe('ModifiedScrollComponent', () => {
     expect(list({ layoutAnchor }, 300).require('Content')).toMatchObject({ x: -100, y });
   });
 
+  it('rests at its anchor when a scrolled list has become short', () => {
+    const node = list({}, 5000);
+    const content = Object.assign(node.require('Content'), { anchorY: 1 });
+    node.requireComponent(ModifiedScrollComponent).scrollToBottom();
+    content.y = 400;
+    content.height = 300;
+    advance();
+    expect(content.y).toBe(1000);
+  });
+
   it.each([
     ['windows', 'Mozilla/5.0 Chrome/140', -240],
     ['macos', 'Mozilla/5.0 Firefox/140', -240],
-    ['windows', 'Mozilla/5.0 Firefox/140', -4],
+    ['windows', 'Mozilla/5.0 Firefox/140', -240],
   ] as const)('on %s in "%s" moves by %d a notch', (os, userAgent, y) => {
     bootEngine({ device: { ...new HeadlessHost().device, os, userAgent } });
     const node = list({ scrollWheelSensitivity: 2 }, 5000);

@@ -105,6 +105,16 @@ it.each<[string, () => ViewAction]>([
   expect(log).toEqual(['start', 'complete', 'done']);
 });
 
+it.each([
+  ['no clip', undefined, 2],
+  ['a function that names none', () => undefined, 0.5],
+])('plays the default clip when given %s', (_, clip, speed) => {
+  const animation = animated();
+  const state = Object.assign(animation.getState() ?? {}, { speed: 0.5 });
+  run(new AnimationViewAction(animation, clip, 2));
+  expect([animation.isPlaying(), state.speed]).toEqual([true, speed]);
+});
+
 it('continues a pause but not a delay, and ends at a step that stops the sequence', () => {
   const halt = new MakeCallbackViewAction(() => chain.stop());
   const chain: ViewAction = new SequenceViewAction([

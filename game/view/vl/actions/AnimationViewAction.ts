@@ -2,7 +2,7 @@ import type { AnimationState } from '#engine/animation/AnimationState';
 import { ClipPlayer } from '#engine/animation/ClipPlayer';
 import { ViewAction } from './ViewAction';
 
-/** Names the clip when the step begins; no name means the default clip. */
+/** Names the clip when the step begins; no name means the default clip at its own speed. */
 export type ClipFunction = () => string | undefined;
 
 /** Plays a clip from its start. A looping clip never finishes: play it without waiting, or stop the action. */
@@ -11,7 +11,7 @@ export class AnimationViewAction extends ViewAction {
 
   constructor(
     protected readonly animation: ClipPlayer,
-    private readonly clipFunction?: ClipFunction,
+    private readonly clip?: string | ClipFunction,
     private readonly speed = 1,
     private readonly wait = true,
   ) {
@@ -19,10 +19,10 @@ export class AnimationViewAction extends ViewAction {
   }
 
   protected override startAnimation(): void {
-    const name = this.clipFunction?.();
+    const name = typeof this.clip === 'function' ? this.clip() : (this.clip ?? this.animation.defaultClip?.name);
     const state = this.animation.getState(name);
     this.clipName = state?.name;
-    if (state) this.prepareState(state);
+    if (state && name) this.prepareState(state);
     if (state && this.wait) this.animation.once(ClipPlayer.FINISHED, this.onAnimationComplete, this);
     this.animation.stop();
     this.animation.play(name);

@@ -2,6 +2,7 @@ import { Tween } from '@tweenjs/tween.js';
 import { ClipPlayer } from '#engine/animation/ClipPlayer';
 import { NodeEventType } from '#engine/core/events';
 import type { Node } from '#engine/core/Node';
+import type { NodeEvent } from '#engine/core/NodeEvent';
 import { ViewAction } from '../actions/ViewAction';
 import { type DataOf, Event, type EventGiving, type EventName, eventName, type SignalName } from './Event';
 import { EventDispatcher } from './EventDispatcher';
@@ -24,11 +25,15 @@ export class ViewLogic extends EventDispatcher {
 
   protected registerListeners(): void {}
 
-  /** Calls the handler, with this view as `this`, whenever the node, or the one at the path, is tapped, until this view is freed. */
+  /**
+   * Calls the handler, with this view as `this`, whenever the node or the one at the path is tapped, until the view
+   * is freed. A button inside the node keeps its own taps.
+   */
   protected onTap(target: string | Node, handler: () => void): void {
     const node = typeof target === 'string' ? this.viewData.require(target) : target;
-    node.on(NodeEventType.TOUCH_END, handler, this);
-    this.tapRemovers.push(() => node.off(NodeEventType.TOUCH_END, handler, this));
+    const listener = (event: NodeEvent) => event.claim('tap') && handler.call(this);
+    node.on(NodeEventType.TOUCH_END, listener);
+    this.tapRemovers.push(() => node.off(NodeEventType.TOUCH_END, listener));
   }
 
   /** Raises an event at each tap. Its data, if it has any, is read at that moment. */

@@ -1,5 +1,4 @@
 import { engine } from '#engine/core/Engine';
-import { NodeEventType } from '#engine/core/events';
 import type { Node } from '#engine/core/Node';
 import { Toggle } from '#engine/ui/Toggle';
 import { LoadingSceneScreenType } from '#game/constants/loading/LoadingSceneScreenType';
@@ -32,7 +31,7 @@ export class LoadingLoginViewLogic extends AbstractLoadingScreenViewLogic {
     this.offer(this.appleButton, SocialPlatformType.APPLE_STANDALONE);
     this.offer(node.require('Layout/ButtonGuest'), SocialPlatformType.GUEST);
     this.offer(this.debugLogin, SocialPlatformType.STAGE_GUEST);
-    node.require('PrivacyPolicy/PrivacyPolicy').on(NodeEventType.TOUCH_END, this.openPrivacyPolicy, this);
+    this.onTap('PrivacyPolicy/PrivacyPolicy', this.openPrivacyPolicy);
   }
 
   get checkBoxState(): boolean {
@@ -54,7 +53,7 @@ export class LoadingLoginViewLogic extends AbstractLoadingScreenViewLogic {
   }
 
   private offer(button: Node, platform: SocialPlatformType): void {
-    button.on(NodeEventType.TOUCH_END, () => this.choose(platform), this);
+    this.onTap(button, () => this.choose(platform));
   }
 
   private choose(platform: SocialPlatformType): void {

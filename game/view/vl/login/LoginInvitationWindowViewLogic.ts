@@ -1,4 +1,3 @@
-import { NodeEventType } from '#engine/core/events';
 import { Layout } from '#engine/ui/Layout';
 import { SocialPlatformType } from '#game/constants/social/SocialPlatformType';
 import type { LoginInvitationWindowVO } from '#game/model/login/vo/LoginInvitationWindowVO';
@@ -41,7 +40,7 @@ export class LoginInvitationWindowViewLogic extends AbstractWindowAnimatedUIView
   }
 
   private offer(path: string, platform: SocialPlatformType): void {
-    this.viewData.require(path).on(NodeEventType.TOUCH_END, () => this.choose(platform), this);
+    this.onTap(path, () => this.choose(platform));
   }
 
   private choose(platform: SocialPlatformType): void {

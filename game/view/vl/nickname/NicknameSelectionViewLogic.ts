@@ -1,4 +1,3 @@
-import { NodeEventType } from '#engine/core/events';
 import type { Node } from '#engine/core/Node';
 import { EditBox } from '#engine/text/EditBox';
 import { Label } from '#engine/text/Label';
@@ -29,7 +28,7 @@ export class NicknameSelectionViewLogic extends ViewLogic {
 
   constructor(node: Node) {
     super(node);
-    this.button.on(NodeEventType.TOUCH_END, this.onConfirm, this);
+    this.onTap(this.button, this.onConfirm);
     this.editbox.on(EditBox.TEXT_CHANGED, this.checkLength, this);
     this.entry.placeholder = I18n.get('scene.loading.nickname.nicknameBoxPlaceholder');
   }

@@ -1,4 +1,3 @@
-import { NodeEventType } from '#engine/core/events';
 import type { Node } from '#engine/core/Node';
 import { Event } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
@@ -12,7 +11,7 @@ export class PopupViewLogic extends ViewLogic {
 
   constructor(node: Node) {
     super(node);
-    node.find('CloseButton')?.on(NodeEventType.TOUCH_END, this.close, this);
+    if (node.find('CloseButton')) this.onTap('CloseButton', this.close);
   }
 
   /** Called once the popup is in the scene, which may be long after it was opened. */

@@ -1,6 +1,7 @@
 import type { Node } from '#engine/core/Node';
 import { Vec3 } from '#engine/math/Vec3';
 import { Label } from '#engine/text/Label';
+import { Layout } from '#engine/ui/Layout';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
 import { GoldenSkinItem } from '#game/constants/goldenBoot/GoldenSkinItem';
@@ -71,6 +72,7 @@ export class RewardListViewLogic extends ViewLogic {
 
   /** The zero point for what the row cannot show. */
   getFlyingIconDestination(type: FlyingIconType): Vec3 {
+    Layout.updateTree(this.viewData);
     return this.getGoodsIcon(type)?.worldPosition ?? Vec3.ZERO;
   }
 

@@ -38,7 +38,7 @@ export class DynamicScrollContainerViewLogic<
     super(node);
     node.on(ScrollEvent.SCROLLING, this.updateVisibility, this);
     mask.on(NodeEventType.SIZE_CHANGED, this.updateMaskSize, this);
-    toBeginningButton?.on(NodeEventType.TOUCH_END, this.onToBeginningClicked, this);
+    if (toBeginningButton) this.onTap(toBeginningButton, this.onToBeginningClicked);
     this.updateLayout();
     this.updateVisibility();
   }

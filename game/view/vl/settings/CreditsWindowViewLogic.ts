@@ -1,5 +1,4 @@
 import { engine } from '#engine/core/Engine';
-import { NodeEventType } from '#engine/core/events';
 import type { UrlName } from '#game/platform/Settings';
 import { URLs } from '#game/platform/URLs';
 import { AbstractWindowAnimatedUIViewLogic } from '#game/view/vl/ui/AbstractWindowAnimatedUIViewLogic';
@@ -18,7 +17,7 @@ export class CreditsWindowViewLogic extends AbstractWindowAnimatedUIViewLogic {
     this.dispatchOnTap('Content/CloseButtonBig', CreditsWindowViewLogic.CLOSE_CLICKED);
     for (const [name, page] of Object.entries(LINKS)) {
       const open = () => engine.host.openUrl(URLs.get(page));
-      this.viewData.require(`Content/Layout/${name}`).on(NodeEventType.TOUCH_END, open, this);
+      this.onTap(`Content/Layout/${name}`, open);
     }
   }
 }

@@ -1,4 +1,3 @@
-import { NodeEventType } from '#engine/core/events';
 import type { Node } from '#engine/core/Node';
 import { Label } from '#engine/text/Label';
 import type { SettingsViewVO } from '#game/model/settings/SettingsViewVO';
@@ -27,7 +26,7 @@ export class SettingsPopupViewLogic extends PopupViewLogic {
     this.dispatchOnTap('LogoutButton', SettingsPopupViewLogic.LOGOUT_CLICKED);
     this.dispatchOnTap('CreditsButton', SettingsPopupViewLogic.CREDITS_CLICKED);
     this.dispatchOnTap('BigCloseButton', PopupViewLogic.EVENT_CLOSE);
-    node.require('UserIdGroup').on(NodeEventType.TOUCH_END, () => ClipboardUtils.write(this.userId), this);
+    this.onTap('UserIdGroup', () => ClipboardUtils.write(this.userId));
   }
 
   setData({ soundsEnabled, versionString, userId }: SettingsViewVO): void {

@@ -1,5 +1,4 @@
 import { Animation } from '#engine/animation/Animation';
-import { NodeEventType } from '#engine/core/events';
 import { AnimationUtils } from '#game/utils/AnimationUtils';
 import { Event, eventName } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
@@ -21,7 +20,7 @@ export class ToggleViewLogic extends ViewLogic {
   }
 
   protected override registerListeners(): void {
-    this.viewData.on(NodeEventType.TOUCH_END, this.flip, this);
+    this.onTap(this.viewData, this.flip);
   }
 
   private get clipName(): string {
