@@ -7,8 +7,9 @@ const ZONES = Array.from({ length: ZONE_COUNT }, (_, zone) => zone);
 const LIGHTS = ZONES.map((zone) => `textures/distanceBar/Light_${zone}`);
 
 /** The pitch as a strip of zones, on which the player's face marks how far he has come. */
-export const DistanceProgressBar = (node: NodeProps) => (
+export const DistanceProgressBar = ({ children, ...node }: NodeProps) => (
   <node name="DistanceProgressBar" {...BAR} {...node}>
+    {children}
     <Surface name="Frame" skin="Row" width={BAR.width + 24} height={BAR.height + 24} />
     <Image name="Pitch" src="textures/distanceBar/Pitch" {...BAR} />
     <Choice name="Light" of={LIGHTS} {...BAR} />
@@ -22,7 +23,7 @@ export const DistanceProgressBar = (node: NodeProps) => (
         <node name="BallContainer">
           <Image name="Ball" src={AssetsNames.COMMON_SKIN_BALL_PROGRESS} x={54} y={-28} size={54} />
         </node>
-        <Text look={TextLooks.overArt} text="24m" fontSize={44} y={-84} />
+        <Text look={TextLooks.overArt} fontSize={44} y={-62} />
       </node>
     </node>
   </node>

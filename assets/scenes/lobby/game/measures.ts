@@ -12,3 +12,6 @@ export const LOWER_PANEL_HEIGHT = 530;
 /** From the screen's top and bottom edge to the part of the pitch that nothing covers. */
 export const PITCH_TOP = SCORE_BAR_ROOM + UPPER_PANEL_HEIGHT + DISTANCE_BAR_ROOM;
 export const PITCH_BOTTOM = NAVIGATION_BAR_ROOM + LOWER_PANEL_HEIGHT + SLIDERS_ROOM;
+
+/** How far the panels run on under a phone's notch and home bar. */
+export const BEYOND_SAFE_AREA = 200;
