@@ -7,7 +7,20 @@ import { Widget } from '#engine/ui/Widget';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { AnimationEventComponent } from '#game/view/component/AnimationEventComponent';
-import { Caption, Colors, goodsPath, iconPath, Image, Pressable, ProgressBar, SCREEN, Sliced, Surface, Text, Title } from '#kit';
+import {
+  Caption,
+  Colors,
+  goodsPath,
+  Image,
+  iconPath,
+  Pressable,
+  ProgressBar,
+  SCREEN,
+  Sliced,
+  Surface,
+  Text,
+  Title,
+} from '#kit';
 import { art } from './art';
 import { GoButton, MultiplierMessage, SIDE_BUTTON_X } from './lower/goButton';
 import { RewardCard } from './lower/rewardCard';
@@ -70,7 +83,14 @@ const StaminaView = (node: NodeProps) => (
   <node name="StaminaView" {...node}>
     <Surface name="EmptyTrack" skin="ProgressTrack" {...BAR} />
     <ProgressBar name="StaminaProgressBar" tone="gold" text="" slicedFill {...BAR} />
-    <Text name="OutOfStaminaLabel" textKey="scene.game.roll.outOfStamina" color={Colors.alert} fontSize={32} width={360} active={false} />
+    <Text
+      name="OutOfStaminaLabel"
+      textKey="scene.game.roll.outOfStamina"
+      color={Colors.alert}
+      fontSize={32}
+      width={360}
+      active={false}
+    />
     <Image src={goodsPath(GoodsType.STAMINA)} x={-BAR.width / 2} size={64} />
     <node name="Refill" x={BAR.width / 2 + 14} active={false}>
       <Caption align="right" x={166} width={166} fontSize={30} />

@@ -1,6 +1,20 @@
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { Widget } from '#engine/ui/Widget';
-import { Caption, Choice, Colors, Glyph, iconPath, Image, Pressable, SCREEN, Sliced, Surface, TeamLogo, Text, TextLooks } from '#kit';
+import {
+  Caption,
+  Choice,
+  Colors,
+  Glyph,
+  Image,
+  iconPath,
+  Pressable,
+  SCREEN,
+  Sliced,
+  Surface,
+  TeamLogo,
+  Text,
+  TextLooks,
+} from '#kit';
 import { DistanceProgressBar as Bar } from '../../../prefabs/ui/game/distanceBar';
 import { BAR } from '../../../textures/distanceBar/layout';
 import { art, perTeam } from './art';

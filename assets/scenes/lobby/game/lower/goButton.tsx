@@ -1,8 +1,8 @@
 import { Sprite } from '#engine/2d/Sprite';
-import { picture } from '#engine/prefab/refs';
 import { Animation } from '#engine/animation/Animation';
 import { AnimationClip } from '#engine/animation/AnimationClip';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
+import { picture } from '#engine/prefab/refs';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { Colors, Column, Image, OneOf, Pressable, Surface, Text, TextLooks } from '#kit';
 import { GO_BUTTON } from '../../../../textures/matchUI/layout';
@@ -103,7 +103,14 @@ export const MultiplierMessage = (node: NodeProps) => (
     <Animation clips={[Appearance, Disappearance]} />
     <Surface name="Tip" skin="White" y={24} width={40} height={40} angle={45} color="#f5a524" />
     <Surface name="Back" skin="ProgressGold" x={10} y={82} width={270} height={124}>
-      <Text name="Title" look={TextLooks.onGold} textKey="scene.game.roll.multiplierUpper" fontSize={30} y={30} width={236} />
+      <Text
+        name="Title"
+        look={TextLooks.onGold}
+        textKey="scene.game.roll.multiplierUpper"
+        fontSize={30}
+        y={30}
+        width={236}
+      />
       <Text look={TextLooks.onGold} color={Colors.night} fontSize={60} y={-18} width={236} />
     </Surface>
   </node>

@@ -1,8 +1,8 @@
 /** The two drawers that lie on the lower panel, one at each edge of the screen. */
 import { Mask } from '#engine/2d/Mask';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
-import { Widget } from '#engine/ui/Widget';
 import { nodeAt } from '#engine/prefab/refs';
+import { Widget } from '#engine/ui/Widget';
 import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
 import { Colors, Glyph, IconButton, Row, Sliced, Text } from '#kit';
 import { art } from '../art';

@@ -26,7 +26,13 @@ const Chevrons = ({ color, ...node }: NodeProps) => (
   <node {...node}>
     {[-1, 1].map((side) =>
       [0, 1, 2].map((step) => (
-        <Image src={art('Chevron')} x={side * (376 + step * 48)} scaleX={-side} color={color} opacity={255 - step * 80} />
+        <Image
+          src={art('Chevron')}
+          x={side * (376 + step * 48)}
+          scaleX={-side}
+          color={color}
+          opacity={255 - step * 80}
+        />
       )),
     )}
   </node>

@@ -39,7 +39,11 @@ const counterUntil = (end: number): NodeTracks => ({
 
 /** A ball hops from the gauge onto the goals, which jump as it lands. */
 function kick(side: Side, start: number, landing: number): Record<string, NodeTracks> {
-  const over = (from: number, to: number) => [[start, from], [landing, to]] as const;
+  const over = (from: number, to: number) =>
+    [
+      [start, from],
+      [landing, to],
+    ] as const;
   return {
     'BallIconContainer/Ball': {
       active: [
