@@ -2,19 +2,28 @@ import { bootWithAssets } from '#assets/bootWithAssets';
 import { Sprite } from '#engine/2d/Sprite';
 import { engine } from '#engine/core/Engine';
 import { EngineEvent } from '#engine/core/events';
+import { NoWebGLError } from '#engine/renderer/NoWebGLError';
 import { SceneNames } from './constants/scene/SceneNames';
 import { launch } from './launch';
 import { createBrowserPlatform } from './platform/browser/createBrowserPlatform';
-import { installPlatform } from './platform/Platform';
+import { installPlatform, type Platform } from './platform/Platform';
 import { applySettings, settings } from './platform/Settings';
 
+declare global {
+  interface Window {
+    /** Set by a phone shell before the game's script runs. */
+    shellPorts?: Partial<Platform>;
+  }
+}
+
 const SPLASH_FADE_TIME = 250;
+const WEBGL_ADVICE = 'It needs WebGL 2. Switch that on or use a newer browser, and';
 
 async function boot(): Promise<void> {
   const answer = await fetch('settings.json', { cache: 'no-cache' });
   if (!answer.ok) throw new Error(`settings.json answered ${answer.status}`);
   applySettings(await answer.json());
-  installPlatform(createBrowserPlatform());
+  installPlatform(createBrowserPlatform(window.shellPorts));
   const booted = bootWithAssets({ debug: settings.debug });
   // Asked for now, the first screen comes side by side with the fonts and texts. Its own load reports a failure.
   engine.scenes.preload(SceneNames.LOADING_SCENE);
@@ -27,11 +36,13 @@ async function boot(): Promise<void> {
 function liftSplash(): void {
   if (!engine.scenes.current?.getComponentsInChildren(Sprite).some((sprite) => sprite.enabledInHierarchy)) return;
   engine.events.off(EngineEvent.AFTER_UPDATE, liftSplash);
+  document.querySelector('#failure')?.remove();
   const splash = document.querySelector('#splash');
   splash?.animate({ opacity: 0 }, SPLASH_FADE_TIME).finished.then(() => splash.remove());
 }
 
 boot().catch((error) => {
   console.error(error);
+  if (error instanceof NoWebGLError) document.querySelector('#advice')?.replaceChildren(WEBGL_ADVICE);
   document.querySelector('#failure')?.removeAttribute('hidden');
 });

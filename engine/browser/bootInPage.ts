@@ -4,6 +4,7 @@ import { facade } from '../framework/Facade';
 import { Color } from '../math/Color';
 import { PixiRenderer } from '../renderer/PixiRenderer';
 import { BrowserHost } from './BrowserHost';
+import { forwardErrors } from './forwardErrors';
 import { forwardInput } from './forwardInput';
 import { runFrames } from './runFrames';
 
@@ -23,6 +24,7 @@ export async function bootInPage({ sources, background, debug }: PageOptions): P
   const renderer = await PixiRenderer.create(canvas, Color.fromHex(background));
   engine.renderer = renderer;
   forwardInput(canvas);
+  forwardErrors();
   followScreen(canvas);
   runFrames(() => engine.frame());
   if (debug || import.meta.env.MODE !== 'production') Object.assign(window, { engine, facade });

@@ -11,6 +11,8 @@ export const EngineEvent = {
   KEY_UP: 'key-up',
   /** A finger or the mouse went down, on a node or not. */
   POINTER_DOWN: 'pointer-down',
+  /** With an error that nobody caught, in a frame, a timer, a handler or a promise. The page has logged it. */
+  UNCAUGHT_ERROR: 'uncaught-error',
 } as const;
 
 /** Events of a node. Touches and the wheel travel the tree; the others stay on their node. */

@@ -6,6 +6,7 @@ import type { Renderer } from '../core/Host';
 import type { Node } from '../core/Node';
 import type { Color } from '../math/Color';
 import type { Size } from '../math/geometry';
+import { NoWebGLError } from './NoWebGLError';
 import { TreeMirror } from './TreeMirror';
 
 /** About 1440 by 2560: beyond that, more pixels cost battery and show nothing new. */
@@ -38,7 +39,7 @@ export class PixiRenderer implements Renderer {
 
   static async create(canvas: HTMLCanvasElement, background: Color): Promise<PixiRenderer> {
     const context = canvas.getContext('webgl2', { alpha: false, antialias: true, depth: true, stencil: true });
-    if (!context) throw new Error('This browser has no WebGL 2');
+    if (!context) throw new NoWebGLError();
     const pixi = new WebGLRenderer();
     await pixi.init({ canvas, context, background: background.rgb, depth: true, skipExtensionImports: true });
     return new PixiRenderer(context, pixi, background);

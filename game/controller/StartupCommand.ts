@@ -1,5 +1,8 @@
 import { engine } from '#engine/core/Engine';
+import { EngineEvent } from '#engine/core/events';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { MessagePopupNotifications } from '#game/constants/popups/MessagePopupNotifications';
+import { createReconnectMessage } from '#game/model/popups/reconnectMessage';
 import { AdminNotifications } from '../constants/debug/AdminNotifications';
 import { LoadingSceneNotifications } from '../constants/loading/LoadingSceneNotifications';
 import { MonitoringNotifications } from '../constants/monitoring/MonitoringNotifications';
@@ -31,6 +34,7 @@ export class StartupCommand extends SimpleCommand {
     this.registerProxies();
     this.registerMediators();
     this.initNetworkConfig();
+    this.watchErrors();
     const status = this.initMonitoring();
     if (PlatformUtils.isAndroid()) this.initNotifications(status);
     if (PlatformUtils.isNative()) this.initAppsflyer();
@@ -81,6 +85,13 @@ export class StartupCommand extends SimpleCommand {
 
   initAppsflyer(): void {
     this.facade.retrieveProxy(AppsflyerProxy).init();
+  }
+
+  /** Whatever threw has left its flow half done, with blocks and spinner up. Only a reload mends that. */
+  private watchErrors(): void {
+    engine.events.on(EngineEvent.UNCAUGHT_ERROR, () =>
+      this.sendNotification(MessagePopupNotifications.OPEN, createReconnectMessage()),
+    );
   }
 
   private registerReports(): void {

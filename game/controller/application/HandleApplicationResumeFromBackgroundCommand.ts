@@ -10,6 +10,7 @@ import { GoodsType } from '#game/constants/score/GoodsType';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { blockInputs, runScenario, send, sendEvaluated, unblockInputs } from '#game/model/actions/steps';
 import { LoadingProxy } from '#game/model/loading/LoadingProxy';
+import { SocketProviderProxy } from '#game/model/network/socket/SocketProviderProxy';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
@@ -20,6 +21,7 @@ const SCENARIO = ScenarioNames.RESUME_FROM_BACKGROUND_SCENARIO;
 /** Catches up on what happened during a short absence. Chat, news and season follow while the player plays on. */
 export class HandleApplicationResumeFromBackgroundCommand extends SimpleCommand {
   execute(): void {
+    this.facade.retrieveProxy(SocketProviderProxy).reviveSockets();
     if (this.facade.retrieveProxy(TutorialProxy).isTutorialActive) return;
     const loading = this.facade.retrieveProxy(LoadingProxy);
     const player = this.facade.retrieveProxy(PlayerProxy);

@@ -7,10 +7,13 @@ import type { SocialPlatformType } from '#game/constants/social/SocialPlatformTy
 import { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
 import { UserInputCommand } from '#game/controller/core/UserInputCommand';
+import { LoginLocalStorageProxy } from '#game/model/login/LoginLocalStorageProxy';
 
 /** A button of the login screen. */
 export class HandleSocialPlatformSelectedCommand extends UserInputCommand<SocialPlatformType> {
   protected handledExecute({ body: platform }: Notification<SocialPlatformType>): void {
+    // It would lead to the last player's account, whoever signs in now.
+    this.facade.retrieveProxy(LoginLocalStorageProxy).clearCustomToken();
     // Stored first: the scenario reads it at once.
     this.sendNotification(SocialNetworkNotifications.UPDATE_SOCIAL_LOCAL_STORAGE, platform);
     this.sendNotification(ApplicationNotifications.START_LOGIN_SCENARIO, true);

@@ -13,7 +13,9 @@ import { MessagePopupViewLogic } from '#game/view/vl/popups/MessagePopupViewLogi
 export class OpenMessagePopupCommand extends SimpleCommand<MessagePopupVO> {
   execute({ body: message }: Notification<MessagePopupVO>): void {
     const prefab = this.facade.retrieveProxy(AssetsLoaderProxy).getPrefab(AssetsNames.MESSAGE_POPUP);
-    if (!prefab) return;
+    // A failure that repeats must not swap the button under the player's finger.
+    if (!prefab || this.facade.retrieveMediator(MessagePopupMediator)?.isUrgent) return;
+    if (message.urgent) this.sendNotification(PopupsNotifications.CLOSE_ALL_POPUPS);
     const allowed = [message.okNotification ?? [], message.secondaryNotification ?? []].flat();
     this.sendNotification(
       UINotifications.ADD_BLOCK_INPUTS_REQUEST,
@@ -26,6 +28,7 @@ export class OpenMessagePopupCommand extends SimpleCommand<MessagePopupVO> {
       secondaryBody: message.seconadryNotificationBody,
       closeNotification: message.closeButtonNotification,
       persistent: message.persistent,
+      urgent: message.urgent,
     });
     this.sendNotification(PopupsNotifications.OPEN_POPUP, mediator);
   }

@@ -8,6 +8,7 @@ import { UINotifications } from '#game/constants/ui/UINotifications';
 import { AssetsLoaderProxy } from '#game/model/assets/AssetsLoaderProxy';
 import { BlockInputsVO } from '#game/model/ui/BlockInputsVO';
 import { ViewLogicMediator } from '#game/view/mediators/core/ViewLogicMediator';
+import { MessagePopupMediator } from '#game/view/mediators/popups/MessagePopupMediator';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 
 const NAME = OverlayRequests.BLOCK_SCREEN_WITH_OVERLAY;
@@ -16,7 +17,7 @@ const NAME = OverlayRequests.BLOCK_SCREEN_WITH_OVERLAY;
 export class AddLoadingOverlayCommand extends SimpleCommand<Color | undefined> {
   execute({ body: color }: Notification<Color | undefined>): void {
     this.sendNotification(UINotifications.ADD_BLOCK_INPUTS_REQUEST, new BlockInputsVO(NAME, true));
-    if (this.facade.hasMediator(NAME)) return;
+    if (this.facade.hasMediator(NAME) || this.facade.retrieveMediator(MessagePopupMediator)?.isUrgent) return;
     const node = this.facade.retrieveProxy(AssetsLoaderProxy).getPrefab(AssetsNames.LOADING_OVERLAY)?.instantiate();
     if (!node) return;
     if (color) node.require('LoadingAnimation').color = color;

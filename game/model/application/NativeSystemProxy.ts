@@ -21,6 +21,10 @@ export class NativeSystemProxy extends ModelProxy {
     platform.phone.on('resume', () => this.onResume());
   }
 
+  get isPaused(): boolean {
+    return this.pauseTime !== undefined;
+  }
+
   private onPause(): void {
     this.pauseTime = engine.clock.date();
   }

@@ -6,4 +6,5 @@ export interface MessagePopupMediatorVO {
   readonly secondaryBody: unknown;
   readonly closeNotification: string | undefined;
   readonly persistent: boolean;
+  readonly urgent: boolean;
 }

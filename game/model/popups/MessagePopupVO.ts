@@ -16,6 +16,8 @@ export class MessagePopupVO {
   persistent = false;
   /** Off: the popup goes over the canvas, and so over a loading overlay that is already there. */
   addToCanvas = true;
+  /** Takes the place of every open popup instead of queuing, and nothing covers it. Its button must reload. */
+  urgent = false;
 
   constructor(fields: Partial<MessagePopupVO> = {}) {
     Object.assign(this, fields);

@@ -10,5 +10,6 @@ export function createReconnectMessage(): MessagePopupVO {
     buttonText: I18n.get('popup.reconnect.button'),
     okNotification: ApplicationNotifications.RELOAD_APPLICATION,
     addToCanvas: false,
+    urgent: true,
   });
 }

@@ -6,33 +6,35 @@ import { platform } from '#game/platform/Platform';
 
 const CREDENTIALS: readonly string[] = [LocalStorageKey.GUEST_AUTH_TOKEN, LocalStorageKey.CUSTOM_LOGIN_TOKEN];
 
-/** Small settings, counters and the login credentials, as texts on the device. Nothing is cached. */
+/** Small settings, counters and the login credentials, as texts on the device. */
 export class LocalStorageProxy extends ModelProxy {
   static readonly NAME = ProxyNames.LOCAL_STORAGE;
+
+  /** What the device has refused to store, or to delete (null). It lasts until the game is closed. */
+  private readonly unsaved = new Map<string, string | null>();
+  private hasReported = false;
 
   constructor() {
     super(LocalStorageProxy.NAME);
   }
 
   set(key: string, value: unknown): void {
-    const vault = vaultFor(key);
-    (vault ?? platform.storage).setItem(key, toText(value));
-    if (vault) platform.storage.removeItem(key);
+    this.write(key, toText(value));
   }
 
   get(key: string): string | null {
-    const vault = vaultFor(key);
-    const plain = platform.storage.getItem(key);
-    if (!vault) return plain;
-    // An earlier installation may have left the credential in the plain storage.
-    const credential = vault.getItem(key) ?? plain;
-    if (plain !== null) this.set(key, credential);
-    return credential;
+    const unsaved = this.unsaved.get(key);
+    if (unsaved !== undefined) return unsaved;
+    try {
+      return this.read(key);
+    } catch (error) {
+      this.report(error);
+      return null;
+    }
   }
 
   delete(key: string): void {
-    vaultFor(key)?.removeItem(key);
-    platform.storage.removeItem(key);
+    this.write(key, null);
   }
 
   /** A text that is no JSON counts as absent: it must not break every launch from then on. */
@@ -42,6 +44,35 @@ export class LocalStorageProxy extends ModelProxy {
     } catch {
       return null;
     }
+  }
+
+  private read(key: string): string | null {
+    const vault = vaultFor(key);
+    const plain = platform.storage.getItem(key);
+    if (!vault) return plain;
+    // An earlier installation may have left the credential in the plain storage.
+    const credential = vault.getItem(key) ?? plain;
+    if (plain !== null) this.write(key, credential);
+    return credential;
+  }
+
+  private write(key: string, text: string | null): void {
+    const vault = vaultFor(key);
+    const store = vault ?? platform.storage;
+    try {
+      if (text === null) store.removeItem(key);
+      else store.setItem(key, text);
+      if (vault) platform.storage.removeItem(key);
+      this.unsaved.delete(key);
+    } catch (error) {
+      this.unsaved.set(key, text);
+      this.report(error);
+    }
+  }
+
+  private report(error: unknown): void {
+    if (!this.hasReported) console.error('The storage is full or out of reach; values are kept in memory', error);
+    this.hasReported = true;
   }
 }
 

@@ -1,33 +1,41 @@
+import { Environment } from '#game/constants/network/Environment';
 import { SandboxStore } from '#game/platform/SandboxStore';
 import type { KeyValueStore } from '../KeyValueStore';
 import { MemoryStore } from '../MemoryStore';
 import type { Platform } from '../Platform';
+import { settings } from '../Settings';
 import { createTestSignIn } from '../testSignIn/createTestSignIn';
 import { FetchHttpClient } from './FetchHttpClient';
+import { noSignIn } from './noSignIn';
 import { PagePhoneBridge } from './PagePhoneBridge';
 import { quietServices } from './quietServices';
 import { SocketIoConnection } from './SocketIoConnection';
 import { showSignInSheet } from './showSignInSheet';
 
-/** The ports of a browser, with stand-ins for what only a phone or an outside service has. */
-export function createBrowserPlatform(): Platform {
-  const storage = openStorage();
+/**
+ * The ports that a phone shell hands in, and a browser's for the rest. The stand-ins for sign-in and store vouch for
+ * anybody and charge nothing, so they never serve the production servers.
+ */
+export function createBrowserPlatform(shellPorts: Partial<Platform> = {}): Platform {
+  const storage = shellPorts.storage ?? openStorage();
+  const isProduction = settings.environment === Environment.PRODUCTION;
   return {
     storage,
     credentialStore: undefined,
-    store: new SandboxStore(),
+    store: isProduction ? undefined : new SandboxStore(),
     phone: new PagePhoneBridge(),
     http: new FetchHttpClient(),
     sockets: { open: (address, options, listener) => new SocketIoConnection(address, options, listener) },
-    signIn: createTestSignIn(storage, showSignInSheet),
+    signIn: isProduction ? noSignIn : createTestSignIn(storage, showSignInSheet),
     services: quietServices,
+    ...shellPorts,
   };
 }
 
-/** A browser set to block site data throws at the mere reading of `localStorage`. */
+/** A browser set to block site data throws at the mere reading of `localStorage`; a web view may have none. */
 function openStorage(): KeyValueStore {
   try {
-    return window.localStorage;
+    return window.localStorage ?? new MemoryStore();
   } catch {
     return new MemoryStore();
   }

@@ -157,6 +157,15 @@ describe('login', () => {
     expect([await run('applicationStartLoginScenario', false), user().getUserId()]).toEqual([[COMPLETED], id]);
   });
 
+  it("sends no earlier player's custom token after a tap on a login button", async () => {
+    start();
+    await logIn(GOOGLE);
+    start(BROWSER, { storage: game.platform.storage });
+    expect(stored('customLoginToken')).not.toBeNull();
+    await logIn(GOOGLE);
+    expect(lastLogin()?.body).toMatchObject({ isTokenCustom: false });
+  });
+
   it('adopts the install id that the account was made with', async () => {
     start();
     await logIn(GOOGLE);

@@ -155,7 +155,10 @@ describe('deleting the account', () => {
     const game = await enterLobby(await startGameBackend());
     const id = user().getUserId();
     await deleteAccount(game);
-    expect(stored(game)).toEqual(KEYS.map(() => null));
+    // Were the game closed now, the account might live on.
+    expect(stored(game)).not.toContain(null);
+    await until(() => game.recorder.names.includes('applicationReload'));
+    expect([stored(game), game.recorder.only('handleServerError')]).toEqual([KEYS.map(() => null), []]);
     await press('ButtonGuest');
     await until(() => shown('NicknameGroup'));
     expect(user().getUserId()).not.toBe(id);

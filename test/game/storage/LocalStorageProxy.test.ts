@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { LocalStorageProxy } from '#game/model/storage/LocalStorageProxy';
 import { MemoryStore } from '#game/platform/MemoryStore';
 import { prepareDevice } from '#test/support/game';
@@ -31,4 +31,19 @@ it('moves the credentials, and only them, into the protected store', () => {
 
   storage.delete('guestAuthToken');
   expect(storage.get('guestAuthToken')).toBeNull();
+});
+
+it.each([
+  ['full', ['setItem']],
+  ['out of reach', ['getItem', 'setItem', 'removeItem']],
+] as const)('goes on from memory when the storage is %s', (_state, failing) => {
+  const device = new MemoryStore({ region: 'PL', lastSeason: '3' });
+  const logged = vi.spyOn(console, 'error').mockReturnValue();
+  for (const operation of failing) vi.spyOn(device, operation).mockImplementation(() => expect.unreachable());
+  prepareDevice({ platform: { storage: device } });
+  const storage = new LocalStorageProxy();
+  storage.set('region', 'ES');
+  storage.delete('lastSeason');
+  expect(['region', 'lastSeason', 'userGUID'].map((key) => storage.get(key))).toEqual(['ES', null, null]);
+  expect(logged).toHaveBeenCalledOnce();
 });

@@ -5,7 +5,7 @@ export interface DailyBonusCollectResposeVO extends AbstractLevelUpAvailableActi
   stamina: number;
   nextRewardTs: number;
   /** One entry per target, of which the one shot at is paid. */
-  reward: GoodsRewardVO[] | null;
+  reward: (GoodsRewardVO | null)[] | null;
   /** In gold. Missing when no further shot is offered. */
   reshootCost?: number | null;
   /** The balance afterwards. */

@@ -6,6 +6,11 @@ export function listOf<T>(value: Maybe<readonly T[]>): readonly T[] {
   return Array.isArray(value) ? value : [];
 }
 
+/** Leaves out the entries that read as none, so that one gap in a list does not fail the whole answer. */
+export function present<T>(entries: readonly Maybe<T>[]): T[] {
+  return entries.filter((entry) => entry != null);
+}
+
 /** For what a record cannot do without: the throw fails the request here, rather than its receiver later. */
 export function required<T>(value: Maybe<T>): T {
   if (value == null) throw new TypeError('The answer lacks a required value');

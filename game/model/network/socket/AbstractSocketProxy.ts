@@ -14,6 +14,7 @@ export abstract class AbstractSocketProxy extends ModelProxy {
 
   private connection: SocketConnection | undefined;
   private currentStatus = SocketStatus.UNINITIALIZED;
+  private hasGivenUp = false;
   private readonly rooms = new Map<string, object>();
   /** The calls of `connect` that have no outcome yet. */
   private waiting: { resolve(): void; reject(error: Error): void }[] = [];
@@ -38,6 +39,7 @@ export abstract class AbstractSocketProxy extends ModelProxy {
   connect(): Promise<void> {
     const outcome = new Promise<void>((resolve, reject) => this.waiting.push({ resolve, reject }));
     const user = this.facade.retrieveProxy(UserProxy);
+    this.hasGivenUp = false;
     this.connection?.close();
     this.connection = platform.sockets.open(
       NetworkConfigFactory.getEnvironmentIP(EnvironmentConfig.currentEnvironment),
@@ -52,11 +54,18 @@ export abstract class AbstractSocketProxy extends ModelProxy {
     return outcome;
   }
 
+  /** Gives a connection that has used up its attempts new ones. */
+  revive(): void {
+    // Nobody waits for the outcome: a failure ends in `onGivenUp` again.
+    if (this.hasGivenUp) this.connect().catch(() => {});
+  }
+
   /** A `connect` under way is abandoned, not rejected: the load that waited for it must not go on beside a reload. */
   disconnect(): void {
     if (this.connection) this.currentStatus = SocketStatus.CLOSED;
     this.connection?.close();
     this.connection = undefined;
+    this.hasGivenUp = false;
     this.waiting = [];
     this.rooms.clear();
   }
@@ -71,6 +80,8 @@ export abstract class AbstractSocketProxy extends ModelProxy {
     if (remember) this.rooms.set(event, payload);
   }
 
+  protected onGivenUp(): void {}
+
   private handleConnect(): void {
     console.log(`Socket connected; ${this.connection?.id}`);
     this.currentStatus = SocketStatus.CONNECTED;
@@ -83,6 +94,8 @@ export abstract class AbstractSocketProxy extends ModelProxy {
     if (willRetry && this.waiting.length === 0) return;
     this.currentStatus = SocketStatus.ERROR;
     for (const { reject } of this.waiting.splice(0)) reject(new Error(`${this.proxyName} could not connect`));
+    this.hasGivenUp = !willRetry;
+    if (this.hasGivenUp) this.onGivenUp();
   }
 
   private emitJoin(verb: string, event: string, payload: object): void {

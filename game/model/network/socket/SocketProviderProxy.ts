@@ -17,4 +17,9 @@ export class SocketProviderProxy extends ModelProxy {
   get chatSocket(): ChatSocketProxy {
     return this.facade.retrieveProxy(ChatSocketProxy);
   }
+
+  reviveSockets(): void {
+    this.gameSocket.revive();
+    this.chatSocket.revive();
+  }
 }

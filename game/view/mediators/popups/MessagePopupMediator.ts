@@ -16,6 +16,10 @@ export class MessagePopupMediator extends PopupMediator<MessagePopupViewLogic> {
     super(MessagePopupMediator.NAME, view);
   }
 
+  get isUrgent(): boolean {
+    return this.data.urgent;
+  }
+
   override onRegister(): void {
     this.viewLogic.addEventListener(MessagePopupViewLogic.OK_CLICK, this.onConfirm, this);
     this.viewLogic.addEventListener(MessagePopupViewLogic.SECONDARY_CLICK, this.onSecondary, this);

@@ -155,8 +155,10 @@ describe('an answer that lacks what is always sent', () => {
       [SeasonInfoResponseParser, { transferWindows: [], seasonGoals: [] }],
       [LeagueRoomResponseParser, { quickMatch: {} }],
       [LeagueRoomResponseParser, { penalty: {} }],
+      [LeagueRoomResponseParser, 'x'],
+      [LeagueRoomResponseParser, 7],
+      [LeagueRoomResponseParser, []],
       [CupResponseParser, { rounds: [{}] }],
-      [TeamInfoParser, { players: [null] }],
       [GetTransfersResponseParser, {}],
       [GetTeamApplicationsResponseParser, {}],
       [TeamUpdateResponseParser, {}],
@@ -169,5 +171,31 @@ describe('an answer that lacks what is always sent', () => {
     ]),
   )('fails in $name: $value', ({ parser, value }) => {
     expect(respond(parser, value)).toEqual(UNREADABLE);
+  });
+});
+
+describe('a null among the entries of a list', () => {
+  const gold = { type: 1, value: 5 };
+  const [gap, rest] = [[null, { id: 'a' }], [{ id: 'a' }]];
+  const tutorial = (annotations: unknown[], myTeam: unknown[]) => ({
+    match: [],
+    myTeam,
+    steps: [{ actions: [{ annotations }] }],
+  });
+
+  it.each([
+    ['reward', ClaimLiveMatchRewardResponseParser, { reward: [null, gold] }, { reward: [gold] }],
+    ['team', GetTransfersResponseParser, { teamSample: gap }, { teamSample: rest }],
+    ['member', TeamInfoParser, { players: gap }, { players: rest }],
+    ['application', GetTeamApplicationsResponseParser, { applications: gap }, { applications: rest }],
+    ['bot or annotation', TutorialResponseParser, tutorial(gap, gap), tutorial(rest, rest)],
+  ])('costs only that %s', (_entry, Parser, data, expected) => {
+    expect(read(new Parser(), data)).toMatchObject(expected);
+  });
+
+  it('keeps its place among the daily rewards, which are picked by index', () => {
+    const reward = [null, gold];
+    expect(read(new DailyBonusCollectResponseParser(), { reward }).reward).toEqual(reward);
+    expect(read(new DailyBonusCheckResponseParser(), { period: [{ reward }] }).period[0].reward).toEqual(reward);
   });
 });

@@ -13,7 +13,7 @@ export class DailyBonusCheckResponseParser extends NetworkResponseParser {
       nextRewardTs: data.nextRewardTs,
       period: data.period.map((day) => ({
         ...pick(day, 'collected', 'available', 'timestamp'),
-        reward: this.goods.parseArray(day.reward),
+        reward: this.goods.parseSlots(day.reward),
       })),
     };
   }

@@ -13,7 +13,7 @@ export class DailyBonusCollectResponseParser extends NetworkResponseParser {
     if (!data) return null;
     return {
       ...pick(data, 'stamina', 'timeToStaminaUpdate', 'nextRewardTs', 'reshootCost', 'gold'),
-      reward: this.goods.parseArray(data.reward),
+      reward: this.goods.parseSlots(data.reward),
       levelUp: this.player.parseLevelUp(data.levelUp),
     };
   }

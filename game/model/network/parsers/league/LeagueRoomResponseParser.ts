@@ -16,7 +16,9 @@ export class LeagueRoomResponseParser extends NetworkResponseParser {
   private readonly penalty = new PenaltyGameResponseParser();
 
   override parseResponse(data: Maybe<LeagueRoomJson>): LeagueRoomResponseVO | null {
-    if (!data) return null;
+    if (data == null) return null;
+    // Read as a room without a team, it would send a member to team selection.
+    if (typeof data !== 'object' || Array.isArray(data)) throw new TypeError('The league room is no record');
     return {
       matches: this.contests.parseResponse(data.matches),
       myTeam: this.teams.parseResponse(data.myTeam),

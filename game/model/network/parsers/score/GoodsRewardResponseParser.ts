@@ -2,7 +2,7 @@ import type { PlaceRewardVO } from '#game/model/contest/vo/PlaceRewardVO';
 import type { GoodsJson, PlaceRewardJson } from '#game/model/network/wire/goods';
 import type { GoodsBonusVO } from '#game/model/score/vo/GoodsBonusVO';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
-import { type Maybe, pick, required } from '../reading';
+import { type Maybe, pick, present } from '../reading';
 
 /** The one reader of goods, wherever an answer carries them. */
 export class GoodsRewardResponseParser {
@@ -11,7 +11,13 @@ export class GoodsRewardResponseParser {
   }
 
   parseArray(list: Maybe<GoodsJson[]>): GoodsRewardVO[] | null {
-    return list?.map((json) => required(this.parse(json))) ?? null;
+    const slots = this.parseSlots(list);
+    return slots && present(slots);
+  }
+
+  /** For a list that is read by index: a gap keeps its place. */
+  parseSlots(list: Maybe<GoodsJson[]>): (GoodsRewardVO | null)[] | null {
+    return list?.map((json) => this.parse(json)) ?? null;
   }
 
   parseBonuses(list: Maybe<GoodsJson[]>): GoodsBonusVO[] {

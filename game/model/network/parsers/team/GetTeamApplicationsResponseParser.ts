@@ -2,7 +2,7 @@ import type { TeamApplicationJson, TeamApplicationsJson } from '#game/model/netw
 import type { GetTeamApplicationsVO } from '#game/model/team/vo/GetTeamApplicationsVO';
 import type { TeamApplicationVO } from '#game/model/team/vo/TeamApplicationVO';
 import { NetworkResponseParser } from '../NetworkResponseParser';
-import { type Maybe, pick, required } from '../reading';
+import { type Maybe, pick, present } from '../reading';
 import { TeamInfoParser } from './TeamInfoParser';
 
 export class GetTeamApplicationsResponseParser extends NetworkResponseParser {
@@ -13,7 +13,7 @@ export class GetTeamApplicationsResponseParser extends NetworkResponseParser {
   }
 
   parseApplications(list: TeamApplicationJson[]): TeamApplicationVO[] {
-    return list.map((json) => required(this.parseApplication(json)));
+    return present(list.map((json) => this.parseApplication(json)));
   }
 
   parseApplication(json: Maybe<TeamApplicationJson>): TeamApplicationVO | null {

@@ -3,7 +3,7 @@ import { TeamAvatarVO } from '#game/model/team/vo/TeamAvatarVO';
 import type { TeamGeneralVO } from '#game/model/team/vo/TeamGeneralVO';
 import { TeamVO } from '#game/model/team/vo/TeamVO';
 import { NetworkResponseParser } from '../NetworkResponseParser';
-import { listOf, type Maybe, pick, required } from '../reading';
+import { listOf, type Maybe, pick, present } from '../reading';
 import { GetTeamCurrentOnlineResponseParser } from './GetTeamCurrentOnlineResponseParser';
 import { TeamPlayerParser } from './TeamPlayerParser';
 
@@ -19,16 +19,15 @@ export class TeamInfoParser extends NetworkResponseParser {
       team,
       pick(data, 'league', 'maxPlayers', 'botCount', 'selectedLevelLimit', 'approvalPending', 'transferLocked'),
     );
-    team.players = listOf(data.players)
-      .map((json) => required(this.players.parseTeamPlayer(json)))
-      .sort((a, b) => b.level - a.level);
+    team.players = present(listOf(data.players).map((json) => this.players.parseTeamPlayer(json)));
+    team.players.sort((a, b) => b.level - a.level);
     team.processLevel();
     team.updateOnline(this.online.parseResponse(data.online));
     return team;
   }
 
   parseTeams(list: TeamJson[]): TeamVO[] {
-    return list.map((json) => required(this.parseResponse(json)));
+    return present(list.map((json) => this.parseResponse(json)));
   }
 
   fillGeneralData<Team extends TeamGeneralVO>(team: Team, json: TeamGeneralJson): Team {

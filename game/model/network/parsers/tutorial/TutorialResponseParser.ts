@@ -20,7 +20,7 @@ import type { TutorialStepVO } from '#game/model/tutorial/vo/TutorialStepVO';
 import { ContestInfoResponseParser } from '../contest/ContestInfoResponseParser';
 import { NetworkResponseParser } from '../NetworkResponseParser';
 import { GetPlayerResponseParser } from '../player/GetPlayerResponseParser';
-import { listOf, type Maybe, pick, required } from '../reading';
+import { listOf, type Maybe, pick, present, required } from '../reading';
 import { GoodsRewardResponseParser } from '../score/GoodsRewardResponseParser';
 import { TeamPlayerParser } from '../team/TeamPlayerParser';
 
@@ -47,7 +47,7 @@ export class TutorialResponseParser extends NetworkResponseParser {
   }
 
   private parseTeam(list: Maybe<GeneralPlayerJson[]>): GeneralPlayerVO[] | null {
-    return list?.map((json) => required(this.players.parseGeneralPlayer(json))) ?? null;
+    return list ? present(list.map((json) => this.players.parseGeneralPlayer(json))) : null;
   }
 
   private parseMatch(json: TutorialMatchJson): TutorialMatchVO {
@@ -67,11 +67,12 @@ export class TutorialResponseParser extends NetworkResponseParser {
   }
 
   private parseAction(json: TutorialActionJson): TutorialActionVO {
+    const annotations = json.annotations && present(json.annotations);
     // Entering a match waits for a tap on its bubble: without one the tutorial would stand still.
-    if (json.type === TutorialActionType.ENTER_MATCH) required(json.annotations?.[0]);
+    if (json.type === TutorialActionType.ENTER_MATCH) required(annotations?.[0]);
     return {
       ...pick(json, 'type', 'removeMatch'),
-      annotations: json.annotations?.map((annotation) => this.parseAnnotation(annotation)) ?? null,
+      annotations: annotations?.map((annotation) => this.parseAnnotation(annotation)) ?? null,
       rewards: this.goods.parseArray(json.reward),
       go: json.go ? pick(json.go, 'action', 'combination') : null,
       levelUpData: this.player.parseLevelUp(json.levelUpData),

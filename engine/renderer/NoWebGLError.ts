@@ -1,0 +1,5 @@
+export class NoWebGLError extends Error {
+  constructor() {
+    super('This browser has no WebGL 2');
+  }
+}
