@@ -1,3 +1,8 @@
+import type { DuelAnimationVO } from '#game/model/minigame/vo/DuelAnimationVO';
+import type { DuelMinigameResultVO } from '#game/model/minigame/vo/DuelMinigameResultVO';
+import type { DuelViewResultVO } from '#game/model/minigame/vo/DuelViewResultVO';
+import type { DuelMinigameCards } from './DuelMinigameCards';
+
 export const DuelMinigameNotifications = {
   START_SCENARIO: 'duelMinigameStartScenario',
   CREATE_MINIGAME_VIEW: 'duelMinigameCreateView',
@@ -19,3 +24,18 @@ export const DuelMinigameNotifications = {
   PLAY_REWARD_ANIMATION: 'duelMinigamePlayRewardAnimation',
   PLAY_CONTINUE_BUTTON_APPEAR: 'duelMinigamePlayCOntinueButtonApppear',
 } as const;
+
+declare module '#engine/framework/Notification' {
+  interface Bodies {
+    [DuelMinigameNotifications.START_SCENARIO]: string;
+    [DuelMinigameNotifications.TARGET_CLICKED]: DuelMinigameCards;
+    [DuelMinigameNotifications.SELECT_TARGET]: DuelMinigameCards;
+    [DuelMinigameNotifications.HANDLE_TARGET_SELECTED_RESPONSE]: DuelMinigameResultVO | null;
+    [DuelMinigameNotifications.PLAY_UI_INTRO]: boolean;
+    [DuelMinigameNotifications.PLAY_CARD_SELECTION]: Pick<DuelAnimationVO, 'type'>;
+    [DuelMinigameNotifications.SET_ENEMY_CARD]: DuelMinigameCards;
+    [DuelMinigameNotifications.PLAY_CARD_BATTLE]: DuelAnimationVO;
+    [DuelMinigameNotifications.PLAY_DUEL]: DuelAnimationVO;
+    [DuelMinigameNotifications.PLAY_REWARD_ANIMATION]: DuelViewResultVO;
+  }
+}

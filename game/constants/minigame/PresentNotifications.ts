@@ -6,3 +6,12 @@ export const PresentNotifications = {
   HANDLE_RESPONSE: 'presentHandleResponse',
   PLAY_ANIMATION: 'presentPlayAnimation',
 } as const;
+
+declare module '#engine/framework/Notification' {
+  interface Bodies {
+    [PresentNotifications.START_SCENARIO]: string;
+    [PresentNotifications.SEND_PRESENT]: number;
+    [PresentNotifications.SEND_CLICKED]: number;
+    [PresentNotifications.PLAY_ANIMATION]: number;
+  }
+}

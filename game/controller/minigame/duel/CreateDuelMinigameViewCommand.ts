@@ -1,0 +1,52 @@
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { AssetsNames } from '#game/constants/assets/AssetsNames';
+import { GoldenSkinItem } from '#game/constants/goldenBoot/GoldenSkinItem';
+import { UINotifications } from '#game/constants/ui/UINotifications';
+import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
+import { ContestProxy } from '#game/model/contest/ContestProxy';
+import { GameProxy } from '#game/model/game/GameProxy';
+import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
+import type { DuelMinigameVO } from '#game/model/minigame/vo/DuelMinigameVO';
+import { CurrentSceneProxy } from '#game/model/scene/CurrentSceneProxy';
+import { Player3DVO } from '#game/model/stadium/vo/Player3DVO';
+import { TeamProxy } from '#game/model/team/TeamProxy';
+import { UserProxy } from '#game/model/user/UserProxy';
+import { DuelMinigameMediator } from '#game/view/mediators/minigame/DuelMinigameMediator';
+import { DuelMinigameUIMediator } from '#game/view/mediators/minigame/DuelMinigameUIMediator';
+import { DuelMinigameUIViewLogic } from '#game/view/vl/minigame/duel/DuelMinigameUIViewLogic';
+import { DuelMinigameViewLogic } from '#game/view/vl/minigame/duel/DuelMinigameViewLogic';
+
+export class CreateDuelMinigameViewCommand extends SimpleCommand {
+  private readonly teams = this.facade.retrieveProxy(TeamProxy);
+
+  execute(): void {
+    const duel = this.facade.retrieveProxy(GameProxy).duelMinigame;
+    if (!duel) return;
+    this.createScene();
+    this.createWindow(duel);
+  }
+
+  private createScene(): void {
+    const node = BundleAssetsLoader.instantiate(AssetsNames.DUEL_MINIGAME);
+    this.facade.retrieveProxy(CurrentSceneProxy).getCurrentSceneNode()?.addChild(node);
+    const myKit = Player3DVO.of(this.teams.getMyTeam());
+    const view = new DuelMinigameViewLogic(node);
+    view.setData({
+      player: myKit,
+      assistant: myKit,
+      defender: Player3DVO.of(this.teams.getTeam(this.facade.retrieveProxy(ContestProxy).currentMatchOpponent)),
+      ballSkin: { skin: this.facade.retrieveProxy(GoldenBootProxy).createGoldenSkinMeta(GoldenSkinItem.GOLDEN_BALL) },
+    });
+    this.facade.registerMediator(new DuelMinigameMediator(view));
+  }
+
+  private createWindow({ myCards, enemyCards, opponent }: DuelMinigameVO): void {
+    const view = new DuelMinigameUIViewLogic(BundleAssetsLoader.instantiate(AssetsNames.DUEL_MINIGAME_UI), {
+      myCards,
+      opponentCards: enemyCards,
+      me: this.teams.getMyTeam()?.getPlayer(this.facade.retrieveProxy(UserProxy).getUserId()) ?? {},
+      enemy: { avatar: opponent.opponentAvatar, name: opponent.opponentName, level: opponent.opponentLevel },
+    });
+    this.sendNotification(UINotifications.REGISTER_UI_WINDOW, new DuelMinigameUIMediator(view));
+  }
+}

@@ -1,0 +1,15 @@
+import type { Notification } from '#engine/framework/Notification';
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import type { DuelMinigameCards } from '#game/constants/minigame/DuelMinigameCards';
+import { DuelMinigameNotifications } from '#game/constants/minigame/DuelMinigameNotifications';
+import { RequestType } from '#game/constants/network/RequestType';
+import { GameProxy } from '#game/model/game/GameProxy';
+import { sendRequest } from '#game/model/network/requests';
+
+export class DuelMinigameSelectTargetCommand extends SimpleCommand<DuelMinigameCards> {
+  execute({ body: card }: Notification<DuelMinigameCards>): void {
+    this.facade.retrieveProxy(GameProxy).duelMinigame?.choose(card);
+    this.sendNotification(DuelMinigameNotifications.PLAY_CARD_SELECTION, { type: card });
+    sendRequest(RequestType.DUEL_MINIGAME, { targetType: card });
+  }
+}

@@ -1,0 +1,13 @@
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { DuelMinigameNotifications } from '#game/constants/minigame/DuelMinigameNotifications';
+import { GameActionProxy } from '#game/model/game/GameActionProxy';
+import { GameProxy } from '#game/model/game/GameProxy';
+
+export class HandleDuelMinigameCardBattleCompleted extends SimpleCommand {
+  execute(): void {
+    const duel = this.facade.retrieveProxy(GameProxy).duelMinigame;
+    if (duel) this.sendNotification(DuelMinigameNotifications.PLAY_DUEL, duel.createView());
+    const rewards = this.facade.retrieveProxy(GameActionProxy).actionReward ?? [];
+    this.sendNotification(DuelMinigameNotifications.PLAY_REWARD_ANIMATION, { rewards });
+  }
+}

@@ -1,0 +1,12 @@
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { GameActionProxy } from '#game/model/game/GameActionProxy';
+import { GameProxy } from '#game/model/game/GameProxy';
+import { DuelMinigameUIMediator } from '#game/view/mediators/minigame/DuelMinigameUIMediator';
+
+export class ShowDuelMinigameRewardFlyingIconsCommand extends SimpleCommand {
+  execute(): void {
+    const rewardList = this.facade.retrieveMediator(DuelMinigameUIMediator);
+    const rewards = this.facade.retrieveProxy(GameActionProxy).actionReward ?? [];
+    if (rewardList) this.facade.retrieveProxy(GameProxy).showMinigameRewardIcons(rewards, rewardList);
+  }
+}

@@ -1,0 +1,95 @@
+import type { Notification } from '#engine/framework/Notification';
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { AssetsNames } from '#game/constants/assets/AssetsNames';
+import { AudioAssetsNames } from '#game/constants/assets/AudioAssetsNames';
+import { StadiumNotifications } from '#game/constants/game/StadiumNotifications';
+import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { DuelMinigameNotifications } from '#game/constants/minigame/DuelMinigameNotifications';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
+import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
+import { LocalStorageKey } from '#game/constants/storage/LocalStorageKey';
+import { canOpen, destroyViews, handBack, isTimeOver, leaveGameScreen } from '#game/controller/minigame/minigameSteps';
+import { claimWindow } from '#game/controller/ui/windowSteps';
+import {
+  blockInputs,
+  call,
+  onlyIf,
+  pause,
+  runScenario,
+  type Steps,
+  send,
+  unblockInputs,
+} from '#game/model/actions/steps';
+import { GameActionProxy } from '#game/model/game/GameActionProxy';
+import { GameProxy } from '#game/model/game/GameProxy';
+import { DuelMinigameVO } from '#game/model/minigame/vo/DuelMinigameVO';
+import { LocalStorageProxy } from '#game/model/storage/LocalStorageProxy';
+import { DuelMinigameMediator } from '#game/view/mediators/minigame/DuelMinigameMediator';
+
+const SCENARIO_NAME = ScenarioNames.DUEL_MINIGAME_SCENARIO;
+const PREFABS = [AssetsNames.DUEL_MINIGAME, AssetsNames.DUEL_MINIGAME_UI, AssetsNames.DUEL_MINIGAME_UI_CARD];
+const SOUNDS = [AudioAssetsNames.DUEL_BLAST, AudioAssetsNames.DUEL_TICK, AudioAssetsNames.DUEL_CARD_WHOOSH];
+const TAPS = [DuelMinigameNotifications.TARGET_CLICKED, DuelMinigameNotifications.CONTINUE_CLICKED];
+
+/** The body names the scenario that waits for the duel. Once open, a duel is played out even if the time runs out. */
+export class StartDuelMinigameScenarioCommand extends SimpleCommand<string> {
+  private readonly game = this.facade.retrieveProxy(GameProxy);
+  private readonly actions = this.facade.retrieveProxy(GameActionProxy);
+  private readonly storage = this.facade.retrieveProxy(LocalStorageProxy);
+  private wasPlayed = false;
+
+  execute({ body: caller }: Notification<string>): void {
+    this.game.duelMinigame = isTimeOver() ? undefined : DuelMinigameVO.deal(this.actions.action?.duelInfo);
+    if (!this.game.duelMinigame) {
+      this.sendNotification(LobbySceneNotifications.Game.RETURN_FROM_VERSUS);
+      this.sendNotification(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, caller);
+      return;
+    }
+    runScenario({
+      name: SCENARIO_NAME,
+      beforeLoad: [
+        claimWindow(SCENARIO_NAME),
+        send(SceneNotifications.ADD_LOADING_OVERLAY),
+        blockInputs(SCENARIO_NAME, false, TAPS),
+      ],
+      assets: [...PREFABS, ...SOUNDS],
+      steps: [
+        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        onlyIf(() => canOpen(PREFABS), this.play()),
+        unblockInputs(SCENARIO_NAME),
+        send(LobbySceneNotifications.Game.UPDATE_GAME_DISTANCE),
+        send(LobbySceneNotifications.Game.RETURN_FROM_VERSUS),
+        call(() => handBack(caller)),
+        call(() => this.finish()),
+      ],
+    });
+  }
+
+  private play(): Steps {
+    return [
+      leaveGameScreen(),
+      send(StadiumNotifications.CREATE_VIEW),
+      send(DuelMinigameNotifications.CREATE_MINIGAME_VIEW),
+      pause(DuelMinigameNotifications.PLAY_INTRO),
+      // The whole card play happens in this pause, which the Continue button ends.
+      pause(DuelMinigameNotifications.PLAY_UI_INTRO, !this.storage.getObject(LocalStorageKey.DUEL_HELP_SHOWN)),
+      send(LobbySceneNotifications.SET_UI_ACTIVE, true),
+      send(DuelMinigameNotifications.PLAY_UI_FADE_OUT),
+      call(() => {
+        this.wasPlayed = true;
+        this.facade.retrieveMediator(DuelMinigameMediator)?.bringCrowdBack();
+      }),
+      destroyViews(DuelMinigameMediator.NAME),
+      send(StadiumNotifications.REMOVE_VIEW),
+    ];
+  }
+
+  private finish(): void {
+    this.game.duelMinigame = undefined;
+    if (!this.wasPlayed) return;
+    this.storage.set(LocalStorageKey.DUEL_HELP_SHOWN, true);
+    const goalPoints = this.actions.actionGoalPointsReward;
+    if (goalPoints > 0) this.game.showGoalPointsMinigameFinishedIcon(goalPoints);
+  }
+}

@@ -1,0 +1,9 @@
+import type { CommandList } from '#engine/framework/SimpleCommand';
+import { SlotBonusInfoWindowNotifications } from '#game/constants/minigame/SlotBonusInfoWindowNotifications';
+import { CreateSlotBonusInfoWindowViewCommand } from './CreateSlotBonusInfoWindowViewCommand';
+import { StartSlotBonusInfoWindowScenarioCommand } from './StartSlotBonusInfoWindowScenarioCommand';
+
+export const slotBonusInfoCommands: CommandList = [
+  [SlotBonusInfoWindowNotifications.START_SCENARIO, StartSlotBonusInfoWindowScenarioCommand],
+  [SlotBonusInfoWindowNotifications.CREATE_VIEW, CreateSlotBonusInfoWindowViewCommand],
+];

@@ -1,0 +1,108 @@
+import type { Node } from '#engine/core/Node';
+import { AudioAssetsNames } from '#game/constants/assets/AudioAssetsNames';
+import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
+import type { DuelAnimationVO } from '#game/model/minigame/vo/DuelAnimationVO';
+import type { DuelViewVO } from '#game/model/minigame/vo/DuelViewVO';
+import { AudioUtils } from '#game/utils/AudioUtils';
+import { RandomUtils } from '#game/utils/RandomUtils';
+import { DelayViewAction } from '#game/view/vl/actions/DelayViewAction';
+import { MakeCallbackViewAction } from '#game/view/vl/actions/MakeCallbackViewAction';
+import { SequenceViewAction } from '#game/view/vl/actions/SequenceViewAction';
+import { SimultaneousViewAction } from '#game/view/vl/actions/SimultaneousViewAction';
+import type { ViewAction } from '#game/view/vl/actions/ViewAction';
+import { Event } from '#game/view/vl/core/Event';
+import { ViewLogic } from '#game/view/vl/core/ViewLogic';
+import { Ball3DViewLogic } from '#game/view/vl/stadium/Ball3DViewLogic';
+import { Player3DViewLogic } from '#game/view/vl/stadium/Player3DViewLogic';
+import { SoundLoop } from '../SoundLoop';
+import { DuelMinigameCameraViewLogic } from './DuelMinigameCameraViewLogic';
+import { type OutcomeClips, outcomeClips } from './duelOutcomes';
+
+const AMBIENCE_FADE_IN = 2000;
+const REACTION_FADE_IN = 1000;
+/** What the crowd makes of an outcome, and for how many milliseconds. */
+const CHEER = { sound: AudioAssetsNames.MINIGAME_STADIUM_SUCCESS, duration: 5000 };
+const GROAN = { sound: AudioAssetsNames.MINIGAME_STADIUM_FAIL, duration: 2500 };
+
+/** The duel on the pitch. The run-up ends in slow motion, holds while the cards are played, and goes on as they fall. */
+export class DuelMinigameViewLogic extends ViewLogic {
+  static readonly INTRO_ANIMATION_COMPLETED = 'introAnimationCompleted';
+  static readonly DUEL_ANIMATION_COMPLETED = 'duelAnimationCompleted';
+  static readonly CONTINUE_AUDIO_LOOP = 'continueAudioLoop';
+
+  private readonly player = new Player3DViewLogic(this.viewData.require('Player')).init();
+  private readonly assistant = new Player3DViewLogic(this.viewData.require('Assistant')).init();
+  private readonly defender = new Player3DViewLogic(this.viewData.require('Defender')).init();
+  private readonly ball = new Ball3DViewLogic(this.viewData.require('Ball')).init();
+  private readonly camera = new DuelMinigameCameraViewLogic(this.viewData.require('CameraAim'));
+  private readonly ambience = new SoundLoop(AudioAssetsNames.PASS_STADIUM_LOOP);
+  private clips: ViewAction | undefined;
+  private reaction: ViewAction | undefined;
+
+  constructor(node: Node) {
+    super(node);
+    this.camera.init();
+    this.camera.getNode().on('ballPlayer', playKick, this);
+    this.ambience.fadeIn(AMBIENCE_FADE_IN);
+  }
+
+  setData({ player, assistant, defender, ballSkin }: DuelViewVO): void {
+    this.player.setData(player);
+    this.assistant.setData(assistant);
+    this.defender.setData(defender);
+    this.ball.setData(ballSkin);
+  }
+
+  playIntro(): void {
+    this.clips = this.createTake({
+      player: Player3DViewLogic.ANIMATION_INTRO,
+      ball: Ball3DViewLogic.ANIMATION_INTRO,
+      camera: DuelMinigameCameraViewLogic.ANIMATION_INTRO,
+    });
+    this.clips.play(() => this.dispatchEvent(new Event(DuelMinigameViewLogic.INTRO_ANIMATION_COMPLETED)));
+  }
+
+  playDuelAnimation({ type, success }: DuelAnimationVO): void {
+    const outcome = outcomeClips(type, success);
+    // These two have one clip each for the slow-out and the outcome together.
+    this.defender.createClipAction(outcome.defender).play();
+    this.assistant.getNode().active = outcome.assistant !== undefined;
+    if (outcome.assistant) this.assistant.createClipAction(outcome.assistant).play();
+    this.clips = new SequenceViewAction([
+      this.createTake({
+        player: Player3DViewLogic.ANIMATION_SLOWOUT,
+        ball: Ball3DViewLogic.ANIMATION_SLOWOUT,
+        camera: DuelMinigameCameraViewLogic.ANIMATION_SLOWOUT,
+      }),
+      new MakeCallbackViewAction(() => this.playReaction(success)),
+      this.createTake(outcome),
+    ]);
+    this.clips.play(() => this.dispatchEvent(new Event(DuelMinigameViewLogic.DUEL_ANIMATION_COMPLETED)));
+  }
+
+  override free(): void {
+    this.ambience.fadeOut();
+    super.free();
+  }
+
+  private createTake({ player, ball, camera }: Pick<OutcomeClips, 'player' | 'ball' | 'camera'>): ViewAction {
+    return new SimultaneousViewAction([
+      this.player.createClipAction(player),
+      this.ball.createClipAction(ball),
+      this.camera.createClipAction(camera),
+    ]);
+  }
+
+  private playReaction(success: boolean): void {
+    const { sound, duration } = success ? CHEER : GROAN;
+    this.ambience.fadeOut();
+    AudioUtils.fadeIn(AudioUtils.play(BundleAssetsLoader.getAudio(sound)), REACTION_FADE_IN);
+    this.reaction = new DelayViewAction(duration);
+    this.reaction.play(() => this.dispatchEvent(new Event(DuelMinigameViewLogic.CONTINUE_AUDIO_LOOP)));
+  }
+}
+
+function playKick(): void {
+  const sound = AudioAssetsNames.getPlayerKickSound(RandomUtils.getRandomNumber(1, AudioAssetsNames.COUNT_KICK_SOUND));
+  AudioUtils.play(BundleAssetsLoader.getAudio(sound));
+}

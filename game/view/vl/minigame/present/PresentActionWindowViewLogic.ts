@@ -1,0 +1,57 @@
+import type { Node } from '#engine/core/Node';
+import { Vec3 } from '#engine/math/Vec3';
+import { AudioAssetsNames } from '#game/constants/assets/AudioAssetsNames';
+import type { PresentActionOptionViewVO } from '#game/model/minigame/vo/PresentActionOptionViewVO';
+import { AudioViewAction } from '#game/view/vl/actions/AudioViewAction';
+import { DelayViewAction } from '#game/view/vl/actions/DelayViewAction';
+import { fadeTo } from '#game/view/vl/actions/fadeTo';
+import { SequenceViewAction } from '#game/view/vl/actions/SequenceViewAction';
+import { SimultaneousViewAction } from '#game/view/vl/actions/SimultaneousViewAction';
+import type { ViewAction } from '#game/view/vl/actions/ViewAction';
+import { Event } from '#game/view/vl/core/Event';
+import { ViewLogic } from '#game/view/vl/core/ViewLogic';
+import { PresentActionOptionViewLogic } from './PresentActionOptionViewLogic';
+
+const FADE_DURATION = 300;
+const SHOW_DURATION = 600;
+
+/** Three team-mates, of whom one gets a gift. */
+export class PresentActionWindowViewLogic extends ViewLogic {
+  static readonly SEND_CLICKED = PresentActionOptionViewLogic.SEND_CLICKED;
+  static readonly ANIMATION_COMPLETED = 'animationCompleted';
+
+  private readonly options = this.viewData
+    .require('Options')
+    .children.map((card) => new PresentActionOptionViewLogic(card));
+  private closing: ViewAction | undefined;
+
+  constructor(node: Node) {
+    super(node);
+    for (const option of this.options) this.forward(option, PresentActionOptionViewLogic.SEND_CLICKED);
+  }
+
+  /** Cards for which there is no present are hidden, and the others move to the middle. */
+  setData(presents: readonly PresentActionOptionViewVO[]): void {
+    const shift = this.options.slice(presents.length).reduce((sum, option) => sum + option.getNode().x, 0);
+    for (const [index, option] of this.options.entries()) {
+      option.getNode().active = index < presents.length;
+      option.getNode().x += shift / presents.length;
+      if (index < presents.length) option.setData(presents[index]);
+    }
+  }
+
+  playAnimation(chosenId: number): void {
+    const chosen = this.options.find(({ id }) => id === chosenId) ?? this.options[0];
+    this.closing = new SequenceViewAction([
+      new AudioViewAction(AudioAssetsNames.SLOT_MERGE),
+      new SimultaneousViewAction([
+        ...this.options.map((option) => (option === chosen ? option.createGlowAction() : option.createFadeAction())),
+        ...['Gift', 'TitleLabel', 'SubtitleLabel'].map((name) => fadeTo(this.viewData.require(name), 0, FADE_DURATION)),
+      ]),
+      chosen.createMoveAction(Vec3.ZERO),
+      new DelayViewAction(SHOW_DURATION),
+      fadeTo(this.viewData, 0, FADE_DURATION),
+    ]);
+    this.closing.play(() => this.dispatchEvent(new Event(PresentActionWindowViewLogic.ANIMATION_COMPLETED)));
+  }
+}
