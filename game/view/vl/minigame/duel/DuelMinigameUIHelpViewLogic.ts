@@ -14,7 +14,7 @@ export class DuelMinigameUIHelpViewLogic extends ViewLogic {
   setDataCards(cards: readonly DuelCardInfoVO[]): void {
     for (const [slot, { type }] of cards.entries()) {
       const label = this.viewData.requireComponent(RichText, `BottomContainer/CardLabel_${slot}`);
-      label.string = I18n.getRich(`scene.game.duelMinigame.help.cardHelp_${type}`);
+      label.string = I18n.getRich(`scene.game.duelMinigame.help.cardHelp_${String(type)}`);
     }
   }
 
