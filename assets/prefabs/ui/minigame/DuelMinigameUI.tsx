@@ -53,8 +53,8 @@ export default (
     <EnemyCards />
     <MyCards />
     <node name="ResultContent" opacity={0}>
-      <Widget bottom={220} />
-      <node name="RewardGroup" y={240}>
+      <Widget bottom={150} />
+      <node name="RewardGroup" y={210}>
         <RewardRow
           name="Layout"
           groups={['Distance', 'XP', 'Energy', 'GoalPoints']}

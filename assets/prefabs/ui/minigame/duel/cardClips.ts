@@ -44,7 +44,8 @@ const drop = (name: string, end: number, angle: number) =>
     self: {
       y: [
         [0, 0],
-        [end, -FALL, 'backIn'],
+        [frame(6), 30, 'quadOut'],
+        [end, -FALL, 'cubicIn'],
       ],
       angle: [
         [0, 0],

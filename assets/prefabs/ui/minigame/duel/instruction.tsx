@@ -67,13 +67,13 @@ const instructionAppear = new AnimationClip('InstructionAppear', {
     YourAvatarBG: {
       x: [
         [0, -SEAT],
-        [frame(20), -OUT, 'backIn'],
+        [frame(20), -OUT, 'cubicIn'],
       ],
     },
     OpponentAvatarBG: {
       x: [
         [0, SEAT],
-        [frame(20), OUT, 'backIn'],
+        [frame(20), OUT, 'cubicIn'],
       ],
     },
     VS: {
