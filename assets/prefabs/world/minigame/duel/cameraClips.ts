@@ -51,8 +51,10 @@ export const cameraClips = [
   outcome(
     'CameraShot',
     [],
-    [0.9, { aim: [-1.6, 0.9, 1 - GOAL_DISTANCE], distance: 12, around: 6, above: 11 }, 'sineInOut'],
-    [OUTCOME, { aim: [-1.9, 0.5, -GOAL_DISTANCE], distance: 10.5, around: 10, above: 9 }, 'sineOut'],
+    // It swings out past the two players, and is at the goal in time for the ball.
+    [0.42, { aim: [-1.3, 0.9, -7.5], distance: 9, around: -8, above: 17 }, 'quadIn'],
+    [0.95, { aim: [-2.4, 1, -GOAL_DISTANCE], distance: 7.5, around: 4, above: 9 }, 'quadOut'],
+    [OUTCOME, { aim: [-2.4, 0.5, -0.6 - GOAL_DISTANCE], distance: 6.2, around: 16, above: 9 }, 'sineInOut'],
   ),
   outcome(
     'CameraShotDef',
