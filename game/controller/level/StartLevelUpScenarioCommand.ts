@@ -15,7 +15,7 @@ import { StoreNotifications } from '#game/constants/store/StoreNotifications';
 import { ConditionalScenarioPauseModelAction } from '#game/model/actions/ConditionalScenarioPauseModelAction';
 import type { ModelAction } from '#game/model/actions/ModelAction';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
-import { blockInputs, call, delay, runScenario, type Steps, send, unblockInputs } from '#game/model/actions/steps';
+import { blockInputs, call, delay, runScenario, send, unblockInputs } from '#game/model/actions/steps';
 import { LoadAssetAction } from '#game/model/assets/LoadAssetAction';
 import { goodsTypeToType } from '#game/model/flyingIcon/goodsTypeToType';
 import { CreateFlyingIconVO } from '#game/model/flyingIcon/vo/CreateFlyingIconVO';
@@ -64,7 +64,7 @@ export class StartLevelUpScenarioCommand extends SimpleCommand<string | undefine
         blockInputs(SCENARIO_NAME, true, [LevelNotifications.WINDOW_OK_CLICKED]),
         this.waitForWindow(),
         blockInputs(SCENARIO_NAME),
-        this.resetCounters(rewards),
+        call(() => this.resetCounters(rewards)),
         call(() => this.creditRewards()),
         rewards.map((reward) => this.flyToCounter(reward)),
         delay(FLIGHT_TIME),
@@ -89,14 +89,13 @@ export class StartLevelUpScenarioCommand extends SimpleCommand<string | undefine
   }
 
   /** The experience bar starts the new level empty and fills; the energy waits for its flying icons. */
-  private resetCounters(rewards: readonly GoodsRewardVO[]): Steps {
+  private resetCounters(rewards: readonly GoodsRewardVO[]): void {
     const energy = this.score.createEnergyCounter();
     energy.fullValue -= rewards.find(({ type }) => type === GoodsType.STAMINA)?.value ?? 0;
     const progress = this.score.getGoodsBalance(GoodsType.EXPERIENCE) - this.player.levelStartXp;
-    return [
-      send(ScoreNotifications.UPDATE_SCORE_MEDIATOR, new ScoreViewVO([this.score.createXpCounter(true), energy])),
-      send(ScoreNotifications.UPDATE_COUNTER, { type: GoodsType.EXPERIENCE, value: progress } satisfies GoodsRewardVO),
-    ];
+    const counters = new ScoreViewVO([this.score.createXpCounter(true), energy]);
+    this.sendNotification(ScoreNotifications.UPDATE_SCORE_MEDIATOR, counters);
+    this.sendNotification(ScoreNotifications.UPDATE_COUNTER, { type: GoodsType.EXPERIENCE, value: progress });
   }
 
   /** Energy is left out: the answer that brought the level-up has already set that balance. */

@@ -87,6 +87,14 @@ it('shows the rewards, pays them once on OK, and hands back to the waiting flow'
   expect([layer.children, engine.assets.get(AssetsNames.LEVEL_UP_PARTICLES)?.refCount]).toEqual([[], 0]);
 });
 
+it('counts from the energy of the moment, which may have refilled behind the window', async () => {
+  levelUp(2, { [STAMINA]: 20 });
+  const body = await openWindow();
+  facade.retrieveProxy(ScoreProxy).addGoods(STAMINA, 5);
+  tap(body.require('Layout/OkButton'));
+  expect(recorder.bodiesOf<ScoreViewVO>('updateScoreMediator')[0].get(STAMINA)?.fullValue).toBe(55);
+});
+
 it('shows and pays both of two level-ups in one turn', async () => {
   levelUp(3, { [GOLD]: 50, [STAMINA]: 20 });
   levelUp(4, { [GOLD]: 60, [STAMINA]: 25 });

@@ -68,10 +68,12 @@ export default (
       <Mask />
       <NightBackground name="PresentWindowBackground">
         <LightBurst y={-190} size={2000} color={Colors.muted} opacity={36} />
-        <Halo y={640} size={560} />
       </NightBackground>
     </node>
-    <Image name="Gift" src={iconPath('Gift')} y={650} size={250} />
+    <node name="Gift" y={650}>
+      <Halo size={560} />
+      <Image src={iconPath('Gift')} size={250} />
+    </node>
     <Headline name="TitleLabel" textKey="popup.present.title" fontSize={120} y={440} width={980} />
     <BodyText name="SubtitleLabel" textKey="popup.present.subtitle" fontSize={52} y={326} width={960} height={70} />
     <node name="Options" y={-190}>
