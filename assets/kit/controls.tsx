@@ -1,6 +1,6 @@
 import { Mask } from '#engine/2d/Mask';
 import { Animation } from '#engine/animation/Animation';
-import type { ComponentProps, NodeProps } from '#engine/prefab/jsx-runtime';
+import type { Children, ComponentProps, NodeProps } from '#engine/prefab/jsx-runtime';
 import { nodeAt } from '#engine/prefab/refs';
 import { Layout } from '#engine/ui/Layout';
 import { Toggle } from '#engine/ui/Toggle';
@@ -79,11 +79,13 @@ export interface ScrollListProps extends NodeProps {
   scroll?: ComponentProps<ModifiedScrollComponent>;
   /** Margins that hold the list to its parent. */
   widget?: ComponentProps<Widget>;
+  /** Nodes that lie over the list and do not scroll with it. */
+  floating?: Children;
 }
 
 /** "ScrollView/Mask/Content": a column of the children, scrolled within the node's box. */
 export function ScrollList(props: ScrollListProps) {
-  const { spacing = 18, padding = 18, fromBottom, scroll, widget, children, ...rest } = props;
+  const { spacing = 18, padding = 18, fromBottom, scroll, widget, floating, children, ...rest } = props;
   const { width = 940, height = 800, ...node } = rest;
   const anchorY = fromBottom ? 0 : 1;
   return (
@@ -98,6 +100,7 @@ export function ScrollList(props: ScrollListProps) {
           {children}
         </node>
       </node>
+      {floating}
     </node>
   );
 }

@@ -7,6 +7,9 @@ import { NodeListComponent } from '#game/view/component/NodeListComponent';
 import { SaveAreaComponent } from '#game/view/component/SaveAreaComponent';
 import { SlidingUIComponent } from '#game/view/component/SlidingUIComponent';
 import { CameraFlashes, Layer, SCREEN, Stadium } from '#kit';
+import { PlayerContent } from './lobby/PlayerContent';
+import { QuickMatchRewardScreen } from './lobby/QuickMatchRewardScreen';
+import { RewardScreen } from './lobby/RewardScreen';
 import { LobbyScreen, NAVIGATION_BAR_HEIGHT } from './lobby/screens';
 
 const INTERFACE = ['MainContent', 'OverlayContent', 'LowerUI', 'ScoreContainer'];
@@ -27,11 +30,16 @@ export default (
       <Layer name="MainContent">
         <LobbyScreen name="MatchContent">
           {/* The pages of the match screen, of which one shows at a time. */}
+          <RewardScreen />
+          <QuickMatchRewardScreen />
         </LobbyScreen>
         {/* The game screen. */}
       </Layer>
       <node name="FlyingIconContainerBottom" />
-      <Layer name="OverlayContent">{/* The screens that the navigation bar opens. */}</Layer>
+      <Layer name="OverlayContent">
+        {/* The screens that the navigation bar opens. */}
+        <PlayerContent />
+      </Layer>
       <node name="LowerUI" width={SCREEN.width} height={NAVIGATION_BAR_HEIGHT}>
         <Widget bottom={0} centerX={0} />
       </node>

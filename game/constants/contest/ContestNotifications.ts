@@ -1,3 +1,4 @@
+import type { ContestRewardVO } from '#game/model/contest/vo/ContestRewardVO';
 import type { ContestVO } from '#game/model/contest/vo/ContestVO';
 import type { GoalStrikeJson, PlayerRemovedJson, ServerEvents } from '#game/model/network/wire/socket';
 
@@ -32,6 +33,7 @@ export const ContestNotifications = {
 
 declare module '#engine/framework/Notification' {
   interface Bodies {
+    [ContestNotifications.REWARD_CLAIMED]: ContestRewardVO;
     [ContestNotifications.CONTESTS_RECEIVED]: ContestVO[];
     [ContestNotifications.CONTEST_GOAL]: GoalStrikeJson;
     [ContestNotifications.CONTEST_PLAYER_REMOVED]: PlayerRemovedJson;

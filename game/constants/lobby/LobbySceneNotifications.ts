@@ -2,6 +2,7 @@ import type { Node } from '#engine/core/Node';
 import type { LobbyChatMessageVO } from '#game/model/chat/vo/LobbyChatMessageVO';
 import type { LobbyChatTeamCaptainUpdatedVO } from '#game/model/chat/vo/LobbyChatTeamCaptainUpdatedVO';
 import type { LobbyChatUsernameUpdatedVO } from '#game/model/chat/vo/LobbyChatUsernameUpdatedVO';
+import type { ContestRewardVO } from '#game/model/contest/vo/ContestRewardVO';
 import type { FlyingGoalPointIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingGoalPointIconPayloadVO';
 import type { FinishSegmentVO } from '#game/model/game/vo/FinishSegmentVO';
 import type { GamePlayerAvatarAppearanceUpdate } from '#game/model/game/vo/GamePlayerAvatarAppearanceUpdate';
@@ -9,6 +10,12 @@ import type { UpdateGameAvatarEmojiVO } from '#game/model/game/vo/UpdateGameAvat
 import type { UpdateGoalPoinsVO } from '#game/model/game/vo/UpdateGoalPoinsVO';
 import type { LeaderboardRoomUpdateTeamLevelVO } from '#game/model/leaderboard/vo/LeaderboardRoomUpdateTeamLevelVO';
 import type { LobbyButtonNotificationVO } from '#game/model/lobby/vo/LobbyButtonNotificationVO';
+import type { LobbyMatchRewardVO } from '#game/model/lobby/vo/LobbyMatchRewardVO';
+import type { LobbyPlayerClaimTrophyVO } from '#game/model/lobby/vo/LobbyPlayerClaimTrophyVO';
+import type { LobbyPlayerScreenVO } from '#game/model/lobby/vo/LobbyPlayerScreenVO';
+import type { LobbyPlayerSkillsEditViewVO } from '#game/model/lobby/vo/LobbyPlayerSkillsEditViewVO';
+import type { LobbyPlayerSkillsViewVO } from '#game/model/lobby/vo/LobbyPlayerSkillsViewVO';
+import type { LobbyPlayerTrophiesVO } from '#game/model/lobby/vo/LobbyPlayerTrophiesVO';
 import type { LobbySetActiveScreenVO } from '#game/model/lobby/vo/LobbySetActiveScreenVO';
 import type { NetworkError } from '#game/model/network/NetworkError';
 import type { GameSocketContestMessage } from '#game/model/network/socket/messages';
@@ -18,6 +25,8 @@ import type { TeamUpdatePlayerVO } from '#game/model/team/vo/TeamUpdatePlayerVO'
 import type { SlideDirection } from '#game/view/component/SlidingUIComponent';
 import type { MatchScreenType } from './MatchScreenType';
 import type { OverlayScreenType } from './OverlayScreenType';
+import type { PlayerScreenType } from './PlayerScreenType';
+import type { PlayerTabType } from './PlayerTabType';
 
 export const LobbySceneNotifications = {
   LOAD_SCENE: 'lobbyLoadScene',
@@ -284,6 +293,16 @@ declare module '#engine/framework/Notification' {
     [LobbySceneNotifications.Game.UPDATE_GOAL_POINTS_VIEW]: UpdateGoalPoinsVO;
     [LobbySceneNotifications.Game.TIME_OVER]: FinishSegmentVO;
     [LobbySceneNotifications.PlayerScreen.SHOW_NAME_WARNING]: string;
+    [LobbySceneNotifications.PlayerScreen.SET_GENERAL_INFO_DATA]: LobbyPlayerScreenVO;
+    [LobbySceneNotifications.PlayerScreen.SET_SKILLS_DATA]: LobbyPlayerSkillsViewVO;
+    [LobbySceneNotifications.PlayerScreen.APPLY_SKILLS_CLICKED]: LobbyPlayerSkillsEditViewVO;
+    [LobbySceneNotifications.PlayerScreen.SET_TROPHIES_DATA]: LobbyPlayerTrophiesVO;
+    [LobbySceneNotifications.PlayerScreen.TROPHY_REWARD_CLAIM_CLICKED]: LobbyPlayerClaimTrophyVO;
+    [LobbySceneNotifications.PlayerScreen.SET_TROPHY_CLAIMED]: LobbyPlayerClaimTrophyVO;
+    [LobbySceneNotifications.PlayerScreen.SET_ACTIVE_SCREEN]: PlayerScreenType;
+    [LobbySceneNotifications.PlayerScreen.SET_ACTIVE_TAB]: PlayerTabType;
+    [LobbySceneNotifications.MatchScreen.START_REWARD_SCENARIO]: ContestRewardVO;
+    [LobbySceneNotifications.MatchScreen.SET_REWARD]: LobbyMatchRewardVO;
     [LobbySceneNotifications.UPDATE_NAVIGATION_BAR_NOTIFICATION]: LobbyButtonNotificationVO;
     [LobbySceneNotifications.NewsScreen.ADD_NEW_MESSAGE]: LobbyNewsMessageVO;
     [LobbySceneNotifications.ChatScreen.SET_TEAM_CAPTAIN]: LobbyChatTeamCaptainUpdatedVO;

@@ -1,3 +1,4 @@
+import type { ClaimSeasonRewardResponseVO } from '#game/model/season/vo/ClaimSeasonRewardResponseVO';
 import type { GetSeasonResponseVO } from '#game/model/season/vo/GetSeasonResponseVO';
 
 export const SeasonNotifications = {
@@ -14,6 +15,7 @@ export const SeasonNotifications = {
 
 declare module '#engine/framework/Notification' {
   interface Bodies {
+    [SeasonNotifications.REWARD_CLAIM_RESPONSE]: Partial<ClaimSeasonRewardResponseVO>;
     [SeasonNotifications.SEASON_INFO_RECEIVED]: GetSeasonResponseVO | null;
     [SeasonNotifications.SEASON_ENDED]: boolean;
   }

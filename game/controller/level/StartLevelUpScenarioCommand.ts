@@ -2,7 +2,6 @@ import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { AudioAssetsNames } from '#game/constants/assets/AudioAssetsNames';
-import { FlyingIconNotifications } from '#game/constants/flyingIcon/FlyingIconNotifications';
 import { LevelNotifications } from '#game/constants/level/LevelNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { SlotBonusUINotifications } from '#game/constants/matchUI/SlotBonusUINotifications';
@@ -17,9 +16,7 @@ import type { ModelAction } from '#game/model/actions/ModelAction';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import { blockInputs, call, delay, runScenario, send, unblockInputs } from '#game/model/actions/steps';
 import { LoadAssetAction } from '#game/model/assets/LoadAssetAction';
-import { goodsTypeToType } from '#game/model/flyingIcon/goodsTypeToType';
-import { CreateFlyingIconVO } from '#game/model/flyingIcon/vo/CreateFlyingIconVO';
-import type { FlyingGoodsIconVO } from '#game/model/flyingIcon/vo/FlyingGoodsIconVO';
+import { flyReward } from '#game/model/flyingIcon/flyReward';
 import { LevelProxy } from '#game/model/level/LevelProxy';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
@@ -66,7 +63,9 @@ export class StartLevelUpScenarioCommand extends SimpleCommand<string | undefine
         blockInputs(SCENARIO_NAME),
         call(() => this.resetCounters(rewards)),
         call(() => this.creditRewards()),
-        rewards.map((reward) => this.flyToCounter(reward)),
+        rewards.map((reward) =>
+          flyReward(reward, SCENARIO_NAME, () => this.facade.retrieveMediator(LevelUpWindowMediator)),
+        ),
         delay(FLIGHT_TIME),
         send(LevelNotifications.WINDOW_PLAY_DISAPPEARANCE),
         this.waitForWindow(),
@@ -106,16 +105,5 @@ export class StartLevelUpScenarioCommand extends SimpleCommand<string | undefine
       else if (type !== GoodsType.STAMINA) this.score.addGoods(type, value);
     }
     level.clearLevelUp();
-  }
-
-  private flyToCounter({ type, value }: GoodsRewardVO): ModelAction | undefined {
-    const iconType = goodsTypeToType(type);
-    if (iconType === undefined) return undefined;
-    const icons = new CreateFlyingIconVO<FlyingGoodsIconVO>(iconType, { type, increment: value });
-    icons.count = 5;
-    icons.ignoreAppearAnimation = true;
-    icons.continueScenario = SCENARIO_NAME;
-    icons.sourceFunction = () => this.facade.retrieveMediator(LevelUpWindowMediator)?.getFlyingIconSource(iconType);
-    return send(FlyingIconNotifications.SHOW, icons);
   }
 }

@@ -20,11 +20,13 @@ import { SlideDirection } from '#game/view/component/SlidingUIComponent';
 import { FlyingIconManagerMediator } from '#game/view/mediators/flyingIcon/FlyingIconManagerMediator';
 import { LobbySceneMediator } from '#game/view/mediators/lobby/LobbySceneMediator';
 import { LobbyMatchScreenMediator } from '#game/view/mediators/lobby/matchScreen/LobbyMatchScreenMediator';
+import { LobbyPlayerScreenMediator } from '#game/view/mediators/lobby/playerScreen/LobbyPlayerScreenMediator';
 import { registerScoreBar } from '#game/view/mediators/score/registerScoreBar';
 import { ClickBackdropMediator } from '#game/view/mediators/ui/ClickBackdropMediator';
 import { FlyingIconManagerViewLogic } from '#game/view/vl/flyingIcon/FlyingIconManagerViewLogic';
 import { LobbySceneViewLogic } from '#game/view/vl/lobby/LobbySceneViewLogic';
 import { LobbyMatchScreenViewLogic } from '#game/view/vl/lobby/matchScreen/LobbyMatchScreenViewLogic';
+import { LobbyPlayerScreenViewLogic } from '#game/view/vl/lobby/playerScreen/LobbyPlayerScreenViewLogic';
 import { ClickBackdropViewLogic } from '#game/view/vl/ui/ClickBackdropViewLogic';
 import { setBadge } from './setBadge';
 
@@ -64,6 +66,7 @@ export class RegisterLobbySceneCommand extends SimpleCommand<Node> {
 
     // The navigation bar, then the screens: player, shop, match, team, news, chat.
 
+    register(new LobbyPlayerScreenMediator(new LobbyPlayerScreenViewLogic(view.playerContent)));
     register(new LobbyMatchScreenMediator(new LobbyMatchScreenViewLogic(view.matchContent)));
     setBadge(OverlayScreenType.CHAT, this.facade.retrieveProxy(ChatProxy).unseenMessageCount);
 

@@ -59,11 +59,15 @@ export class BundleAssetsLoader {
     return engine.assets.get(path, Prefab);
   }
 
-  /** A fresh copy of a prefab that has to be loaded already. */
-  static instantiate(path: string): Node {
+  /** For a prefab that has to be loaded already. */
+  static requirePrefab(path: string): Prefab {
     const prefab = BundleAssetsLoader.getPrefab(path);
     if (!prefab) throw new Error(`The prefab "${path}" is not loaded`);
-    return prefab.instantiate();
+    return prefab;
+  }
+
+  static instantiate(path: string): Node {
+    return BundleAssetsLoader.requirePrefab(path).instantiate();
   }
 
   static getAudio(path: string): AudioClip | undefined {

@@ -51,9 +51,12 @@ export class NicknameSelectionViewLogic extends ViewLogic {
     this.updateDefaultState();
   }
 
-  /** Puts the default name back, unchecked. */
+  /** Puts the default name back, unchecked. A warning goes with the name that it was about. */
   updateDefaultState(): void {
-    if (this.data) this.entry.string = this.data.defaultName;
+    if (!this.data) return;
+    this.entry.string = this.data.defaultName;
+    this.isNameValid = true;
+    this.updateView();
   }
 
   /** The warning stays, and the button is off, until the name is edited. */

@@ -1,13 +1,12 @@
 import type { Node } from '#engine/core/Node';
 import { Label } from '#engine/text/Label';
 import { Layout } from '#engine/ui/Layout';
-import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import type { TeamViewVO } from '#game/model/team/vo/TeamViewVO';
 import type { UpdateTeamOnlineVO } from '#game/model/team/vo/UpdateTeamOnlineVO';
 import { NodeUtils } from '#game/utils/NodeUtils';
-import { ResourceLoader } from '../../ResourceLoader';
 import { ViewLogic } from '../core/ViewLogic';
 import { CountryFlagViewLogic } from '../flags/CountryFlagViewLogic';
+import { LeagueIconLoader } from './LeagueIconLoader';
 import { TeamAvatarViewLogic } from './TeamAvatarViewLogic';
 
 const LAYOUT_LEFT_OFFSET = -10;
@@ -19,7 +18,7 @@ export class TeamHeaderViewLogic extends ViewLogic {
   protected readonly nameLabel: Label;
   private readonly nameWidth: number;
   private readonly flag: CountryFlagViewLogic;
-  private readonly leagueIcon: ResourceLoader;
+  private readonly leagueIcon: LeagueIconLoader;
   private emblem: TeamAvatarViewLogic | undefined;
 
   constructor(node: Node) {
@@ -27,7 +26,7 @@ export class TeamHeaderViewLogic extends ViewLogic {
     this.nameLabel = (node.find('NameLabel') ?? node.require('NameGroup/NameLabel')).requireComponent(Label);
     this.nameWidth = this.nameLabel.node.width;
     this.flag = new CountryFlagViewLogic(node.find('Flag'));
-    this.leagueIcon = new ResourceLoader(node.find('LeagueIcon') ?? node.find('NameGroup/LeagueIcon'));
+    this.leagueIcon = new LeagueIconLoader(node.find('LeagueIcon') ?? node.find('NameGroup/LeagueIcon'));
   }
 
   /** There from the first `setData` on. */
@@ -79,7 +78,7 @@ export class TeamHeaderViewLogic extends ViewLogic {
     this.updateStats();
     if (!team) return;
     this.updateName(team);
-    this.leagueIcon.loadResource(team.leagueId === undefined ? undefined : AssetsNames.getLeagueIcon(team.leagueId));
+    this.leagueIcon.loadLeague(team.leagueId);
   }
 
   /** Does nothing in a prefab without that label. */

@@ -150,7 +150,7 @@ describe('an answer that lacks what is always sent', () => {
       [GameConfigParser, { player: {} }],
       [PassMinigameParser, {}],
       [DailyBonusCheckResponseParser, {}],
-      [ContestRewardParser, { matchReward: [], goalReward: [] }],
+      [ContestRewardParser, null],
       [ContestsResponseParser, [null]],
       [SeasonInfoResponseParser, { transferWindows: [], seasonGoals: [] }],
       [LeagueRoomResponseParser, { quickMatch: {} }],

@@ -1,4 +1,5 @@
 import { ParticleSystem } from '#engine/particles/ParticleSystem';
+import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { picture } from '#engine/prefab/refs';
 
 const CONFETTI = ['#ffd257', '#7dff8f', '#8fd4ff', '#ff9a8a', '#ffffff'];
@@ -21,9 +22,12 @@ const Cannon = ({ side }: { side: -1 | 1 }) => (
   </node>
 );
 
-export default (
-  <node>
+/** One shot from either side of the screen. */
+export const Confetti = (node: NodeProps) => (
+  <node {...node}>
     <Cannon side={-1} />
     <Cannon side={1} />
   </node>
 );
+
+export default <Confetti />;

@@ -2,7 +2,7 @@ import type { ContestRewardVO } from '#game/model/contest/vo/ContestRewardVO';
 import type { ContestRewardJson } from '#game/model/network/wire/contest';
 import { NetworkResponseParser } from '../NetworkResponseParser';
 import { GetPlayerResponseParser } from '../player/GetPlayerResponseParser';
-import { pick, required } from '../reading';
+import { pick } from '../reading';
 import { GoodsRewardResponseParser } from '../score/GoodsRewardResponseParser';
 
 export class ContestRewardParser extends NetworkResponseParser {
@@ -12,9 +12,9 @@ export class ContestRewardParser extends NetworkResponseParser {
   override parseResponse(data: ContestRewardJson): ContestRewardVO {
     return {
       ...pick(data, 'timeToStaminaUpdate', 'myPlace'),
-      matchReward: required(this.goods.parseArray(data.matchReward)),
-      goalReward: required(this.goods.parseArray(data.goalReward)),
-      assistReward: required(this.goods.parseArray(data.assistReward)),
+      matchReward: this.goods.parseArray(data.matchReward) ?? [],
+      goalReward: this.goods.parseArray(data.goalReward) ?? [],
+      assistReward: this.goods.parseArray(data.assistReward) ?? [],
       levelUp: this.player.parseLevelUp(data.levelUp) ?? undefined,
     };
   }

@@ -8,6 +8,7 @@ import type { FlyingIconSource } from '#game/model/flyingIcon/FlyingIconSource';
 import type { FlyingIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingIconPayloadVO';
 import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTargetVO';
 import type { LobbyMatchScreenViewLogic } from '#game/view/vl/lobby/matchScreen/LobbyMatchScreenViewLogic';
+import { RewardScreenMediator } from '../../matchReward/RewardScreenMediator';
 import { AbstractLobbyScreenMediator } from '../AbstractLobbyScreenMediator';
 import type { MatchScreenPageMediator } from './MatchScreenPageMediator';
 
@@ -24,6 +25,8 @@ export class LobbyMatchScreenMediator
     super(LobbyMatchScreenMediator.NAME, view);
     this.pages = [
       // One for each page, in the order of the pages.
+      new RewardScreenMediator(view.rewardScreen),
+      new RewardScreenMediator(view.quickMatchRewardScreen),
     ];
   }
 

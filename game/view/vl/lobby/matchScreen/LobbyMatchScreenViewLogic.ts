@@ -7,6 +7,8 @@ import type { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutori
 import type { FlyingIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingIconPayloadVO';
 import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTargetVO';
 import type { TutorialHandTarget } from '#game/view/vl/tutorial/TutorialAnnotationTargetProviderViewLogic';
+import { LobbyMatchRewardScreenViewLogic } from '../../matchReward/LobbyMatchRewardScreenViewLogic';
+import { QuickMatchRewardScreenViewLogic } from '../../matchReward/QuickMatchRewardScreenViewLogic';
 import { AbstractLobbySubScreenContainerViewLogic } from '../AbstractLobbySubScreenContainerViewLogic';
 import type { AbstractLobbyMatchScreenViewLogic } from './AbstractLobbyMatchScreenViewLogic';
 
@@ -15,6 +17,8 @@ export class LobbyMatchScreenViewLogic extends AbstractLobbySubScreenContainerVi
   readonly type = MainScreenType.MATCH;
 
   // The pages, in the order of their numbers.
+  readonly rewardScreen = this.page('RewardScreen', LobbyMatchRewardScreenViewLogic);
+  readonly quickMatchRewardScreen = this.page('QuickMatchRewardScreen', QuickMatchRewardScreenViewLogic);
 
   constructor(node: Node) {
     super(node);

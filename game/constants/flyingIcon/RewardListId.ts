@@ -1,0 +1,7 @@
+/** The reward lists of the match screen, as a flying icon names the one it starts from. */
+export enum RewardListId {
+  MATCH = 1,
+  GOAL_BONUS = 2,
+  ASSIST_BONUS = 3,
+  QUICK_MATCH = 4,
+}

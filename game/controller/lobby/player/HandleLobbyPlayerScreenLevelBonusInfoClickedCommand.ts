@@ -1,0 +1,8 @@
+import { SlotBonusInfoWindowNotifications } from '#game/constants/minigame/SlotBonusInfoWindowNotifications';
+import { UserInputCommand } from '../../core/UserInputCommand';
+
+export class HandleLobbyPlayerScreenLevelBonusInfoClickedCommand extends UserInputCommand {
+  protected handledExecute(): void {
+    this.sendNotification(SlotBonusInfoWindowNotifications.START_SCENARIO);
+  }
+}

@@ -1,0 +1,51 @@
+import type { Notification } from '#engine/framework/Notification';
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { LevelNotifications } from '#game/constants/level/LevelNotifications';
+import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { GoodsType } from '#game/constants/score/GoodsType';
+import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
+import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
+import { UINotifications } from '#game/constants/ui/UINotifications';
+import { ContestProxy } from '#game/model/contest/ContestProxy';
+import type { ContestRewardVO } from '#game/model/contest/vo/ContestRewardVO';
+import { StaminaProxy } from '#game/model/game/StaminaProxy';
+import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
+import { ScoreProxy } from '#game/model/score/ScoreProxy';
+
+const { MatchScreen, GoldenBoot } = LobbySceneNotifications;
+
+/** Credits the goods at once; the counters follow when the reward screen's icons land. */
+export class HandleContestRewardClaimedCommand extends SimpleCommand<ContestRewardVO> {
+  private readonly contests = this.facade.retrieveProxy(ContestProxy);
+
+  execute({ body: answer }: Notification<ContestRewardVO>): void {
+    this.credit(answer);
+    const contest = this.contests.getContest(this.contests.contestRewardClaimingId);
+    if (contest) {
+      contest.hasReward = false;
+      contest.hidden = true;
+    }
+    this.sendNotification(LevelNotifications.HANDLE_LEVEL_UP_DATA, answer.levelUp);
+    this.sendNotification(UINotifications.REMOVE_BLOCK_INPUTS_REQUEST, OverlayRequests.CONTEST_REWARD_CLAIM);
+    if (contest) this.sendNotification(MatchScreen.REMOVE_CONTEST_FROM_LIST, contest.matchId);
+    this.sendNotification(GoldenBoot.UPDATE_NOTIFICATION_ICON_COUNT);
+    if (contest) this.sendNotification(MatchScreen.START_REWARD_SCENARIO, answer);
+    else this.endWithoutScreen();
+  }
+
+  private credit({ matchReward, goalReward, assistReward, timeToStaminaUpdate }: ContestRewardVO): void {
+    this.facade.retrieveProxy(StaminaProxy).setTimeToUpdate(timeToStaminaUpdate);
+    for (const { type, value } of [...matchReward, ...goalReward, ...assistReward]) {
+      if (type === GoodsType.GOLDEN_BOOT) this.facade.retrieveProxy(GoldenBootProxy).bootsIncrement += value;
+      this.facade.retrieveProxy(ScoreProxy).addGoods(type, value);
+    }
+  }
+
+  /** The contests were replaced while the claim was out, so there is no match to show. */
+  private endWithoutScreen(): void {
+    this.contests.contestRewardClaimingId = undefined;
+    this.sendNotification(MatchScreen.UPDATE);
+    this.sendNotification(ScoreNotifications.UPDATE_VIEW_SCORE);
+    this.sendNotification(LevelNotifications.CHECK_LEVEL_UP);
+  }
+}

@@ -1,0 +1,10 @@
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { TrophyAppearFxNotifications } from '#game/constants/season/TrophyAppearFxNotifications';
+import { TrophyProxy } from '#game/model/season/TrophyProxy';
+
+export class CheckNewTrophiesCommand extends SimpleCommand {
+  execute(): void {
+    if (!this.facade.retrieveProxy(TrophyProxy).hasNewTrophies) return;
+    this.sendNotification(TrophyAppearFxNotifications.START_SCENARIO);
+  }
+}

@@ -1,0 +1,6 @@
+import type { MatchType } from '#game/constants/contest/MatchType';
+
+export interface LobbyPlayerClaimTrophyVO {
+  season: number;
+  type: MatchType;
+}

@@ -1,0 +1,3 @@
+export interface QuickMatchInfoWindowVO {
+  goalQualificationBorder: number;
+}

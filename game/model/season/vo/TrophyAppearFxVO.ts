@@ -1,0 +1,7 @@
+import type { MatchType } from '#game/constants/contest/MatchType';
+
+export interface TrophyAppearFxVO {
+  place: number;
+  title: string;
+  matchType: MatchType;
+}

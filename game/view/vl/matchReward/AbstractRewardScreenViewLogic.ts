@@ -1,0 +1,64 @@
+import { Animation } from '#engine/animation/Animation';
+import { ParticleSystem } from '#engine/particles/ParticleSystem';
+import { ContestResultType } from '#game/constants/contest/ContestResultType';
+import type { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
+import type { RewardListId } from '#game/constants/flyingIcon/RewardListId';
+import type { MatchScreenType } from '#game/constants/lobby/MatchScreenType';
+import type { FlyingGoodsIconVO } from '#game/model/flyingIcon/vo/FlyingGoodsIconVO';
+import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTargetVO';
+import type { LobbyMatchRewardVO } from '#game/model/lobby/vo/LobbyMatchRewardVO';
+import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
+import { AbstractLobbyMatchScreenViewLogic } from '../lobby/matchScreen/AbstractLobbyMatchScreenViewLogic';
+import { RewardListViewLogic } from '../rewards/RewardListViewLogic';
+
+/** Base of the two pages that show what a finished match has paid. Both are filled at every claim. */
+export abstract class AbstractRewardScreenViewLogic extends AbstractLobbyMatchScreenViewLogic {
+  static readonly COLLECT_CLICKED = 'collectClicked';
+
+  protected readonly card = this.viewData.require('RewardPage/Card');
+
+  private readonly lists = new Map<unknown, RewardListViewLogic>();
+  private readonly animation = this.viewData.requireComponent(Animation);
+  private readonly confetti = this.viewData.require('Confetti');
+
+  setData(reward: LobbyMatchRewardVO): void {
+    const result = reward.result ?? resultByGoals(reward);
+    this.confetti.active = result === ContestResultType.WIN;
+    this.fill(reward, result);
+  }
+
+  override setState(screen: MatchScreenType, reset: boolean): void {
+    super.setState(screen, reset);
+    if (!this.active) return;
+    this.animation.play('RewardAppear');
+    for (const cannon of this.confetti.getComponentsInChildren(ParticleSystem)) cannon.play();
+  }
+
+  override getFlyingIconSource(
+    type: FlyingIconType,
+    payload?: Partial<FlyingGoodsIconVO>,
+  ): FlyingIconTargetVO | undefined {
+    return this.lists.get(payload?.targetId)?.getFlyingIconSource(type);
+  }
+
+  protected abstract fill(reward: LobbyMatchRewardVO, result: ContestResultType): void;
+
+  protected override registerListeners(): void {
+    this.dispatchOnTap('RewardPage/Card/Buttons/CollectButton', AbstractRewardScreenViewLogic.COLLECT_CLICKED);
+  }
+
+  /** Fills a block of the card and says whether it shows: an empty list hides it, and so does any amount of nothing. */
+  protected showRewards(blockName: string, id: RewardListId, rewards: readonly GoodsRewardVO[]): boolean {
+    const block = this.card.require(blockName);
+    const list = this.lists.get(id) ?? new RewardListViewLogic(block.require('Rewards'));
+    this.lists.set(id, list);
+    list.setData(rewards);
+    block.active = rewards.length > 0 && rewards.every(({ value }) => value > 0);
+    return block.active;
+  }
+}
+
+function resultByGoals({ myGoals, opponentGoals }: LobbyMatchRewardVO): ContestResultType {
+  if (myGoals.length === opponentGoals.length) return ContestResultType.DRAW;
+  return myGoals.length > opponentGoals.length ? ContestResultType.WIN : ContestResultType.LOSS;
+}
