@@ -7,10 +7,12 @@ import { NodeListComponent } from '#game/view/component/NodeListComponent';
 import { SaveAreaComponent } from '#game/view/component/SaveAreaComponent';
 import { SlidingUIComponent } from '#game/view/component/SlidingUIComponent';
 import { CameraFlashes, Layer, SCREEN, Stadium } from '#kit';
+import { MatchSelection } from './lobby/match/MatchSelection';
+import { NavigationBar } from './lobby/NavigationBar';
+import { LobbyScreen } from './lobby/screens';
 import { PlayerContent } from './lobby/PlayerContent';
 import { QuickMatchRewardScreen } from './lobby/QuickMatchRewardScreen';
 import { RewardScreen } from './lobby/RewardScreen';
-import { LobbyScreen, NAVIGATION_BAR_HEIGHT } from './lobby/screens';
 
 const INTERFACE = ['MainContent', 'OverlayContent', 'LowerUI', 'ScoreContainer'];
 
@@ -29,7 +31,7 @@ export default (
       </node>
       <Layer name="MainContent">
         <LobbyScreen name="MatchContent">
-          {/* The pages of the match screen, of which one shows at a time. */}
+          <MatchSelection />
           <RewardScreen />
           <QuickMatchRewardScreen />
         </LobbyScreen>
@@ -37,12 +39,9 @@ export default (
       </Layer>
       <node name="FlyingIconContainerBottom" />
       <Layer name="OverlayContent">
-        {/* The screens that the navigation bar opens. */}
         <PlayerContent />
       </Layer>
-      <node name="LowerUI" width={SCREEN.width} height={NAVIGATION_BAR_HEIGHT}>
-        <Widget bottom={0} centerX={0} />
-      </node>
+      <NavigationBar />
       <Layer name="ScoreContainer" />
       <Layer name="UIWindowContainer" />
       <Layer name="UIOverlayContainer" />

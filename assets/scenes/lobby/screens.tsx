@@ -29,9 +29,9 @@ export const Page = ({ children, ...node }: NodeProps) => (
 );
 
 /** The title in the upper left corner of a screen or page. */
-export const Heading = (props: NodeProps & Wording) => (
+export const Heading = ({ top = 10, ...props }: NodeProps & Wording & { top?: number }) => (
   <Title name="Heading" align="left" width={860} height={HEADING_HEIGHT - 20} {...props}>
-    <Widget top={10} left={MARGIN + 8} />
+    <Widget top={top} left={MARGIN + 8} />
   </Title>
 );
 

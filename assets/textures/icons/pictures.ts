@@ -9,6 +9,8 @@ export default {
   Gift: emoji('wrapped-gift', 192),
   Chat: emoji('speech-balloon'),
   News: emoji('newspaper'),
+  Shop: emoji('shopping-bags'),
+  Globe: emoji('globe-showing-europe-africa', 192),
   Crown: emoji('crown'),
   Fire: emoji('fire'),
   Shield: emoji('shield'),

@@ -82,6 +82,15 @@ export const surfaces = {
   PenaltyCard: card(['#17936f', '#0e634f', '#0a453f']),
   /** White, to be tinted. */
   CardShade: box({ width: 104, height: 104, radius: 44, fill: ['#ffffff'], slice: insets(48) }),
+  /** Goes over the card that wants a tap. */
+  CardRim: box({
+    width: 104,
+    height: 104,
+    radius: 44,
+    fill: ['#ffffff0a'],
+    innerShadows: [{ spread: 5, color: GOLD }],
+    slice: insets(48),
+  }),
   OwnSide: ownSide(),
   PitchLines: pitchLines(),
   TitleTab: box({

@@ -1,5 +1,6 @@
 import type { ContestRewardVO } from '#game/model/contest/vo/ContestRewardVO';
 import type { ContestVO } from '#game/model/contest/vo/ContestVO';
+import type { EnterMatchResponseVO } from '#game/model/contest/vo/EnterMatchResponseVO';
 import type { GoalStrikeJson, PlayerRemovedJson, ServerEvents } from '#game/model/network/wire/socket';
 
 export const ContestNotifications = {
@@ -33,6 +34,7 @@ export const ContestNotifications = {
 
 declare module '#engine/framework/Notification' {
   interface Bodies {
+    [ContestNotifications.SEGMENT_ENTERED]: EnterMatchResponseVO;
     [ContestNotifications.REWARD_CLAIMED]: ContestRewardVO;
     [ContestNotifications.CONTESTS_RECEIVED]: ContestVO[];
     [ContestNotifications.CONTEST_GOAL]: GoalStrikeJson;

@@ -1,5 +1,12 @@
+import type { MatchType } from './MatchType';
 export const MatchInfoWindowNotifications = {
   CREATE_VIEW: 'matchInfoWindowCreateView',
   START_SCENARIO: 'matchInfoWindowStartScenario',
   SET_LOCKED: 'matchInfoWindowSetLocked',
 } as const;
+
+declare module '#engine/framework/Notification' {
+  interface Bodies {
+    [MatchInfoWindowNotifications.START_SCENARIO]: MatchType;
+  }
+}

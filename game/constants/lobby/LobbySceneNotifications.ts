@@ -1,4 +1,5 @@
 import type { Node } from '#engine/core/Node';
+import type { MatchType } from '#game/constants/contest/MatchType';
 import type { LobbyChatMessageVO } from '#game/model/chat/vo/LobbyChatMessageVO';
 import type { LobbyChatTeamCaptainUpdatedVO } from '#game/model/chat/vo/LobbyChatTeamCaptainUpdatedVO';
 import type { LobbyChatUsernameUpdatedVO } from '#game/model/chat/vo/LobbyChatUsernameUpdatedVO';
@@ -10,6 +11,9 @@ import type { UpdateGameAvatarEmojiVO } from '#game/model/game/vo/UpdateGameAvat
 import type { UpdateGoalPoinsVO } from '#game/model/game/vo/UpdateGoalPoinsVO';
 import type { LeaderboardRoomUpdateTeamLevelVO } from '#game/model/leaderboard/vo/LeaderboardRoomUpdateTeamLevelVO';
 import type { LobbyButtonNotificationVO } from '#game/model/lobby/vo/LobbyButtonNotificationVO';
+import type { LobbyMatchListScrollVO } from '#game/model/lobby/vo/LobbyMatchListScrollVO';
+import type { LobbyMatchListVO } from '#game/model/lobby/vo/LobbyMatchListVO';
+import type { LobbyNavigationBarVO } from '#game/model/lobby/vo/LobbyNavigationBarVO';
 import type { LobbyMatchRewardVO } from '#game/model/lobby/vo/LobbyMatchRewardVO';
 import type { LobbyPlayerClaimTrophyVO } from '#game/model/lobby/vo/LobbyPlayerClaimTrophyVO';
 import type { LobbyPlayerScreenVO } from '#game/model/lobby/vo/LobbyPlayerScreenVO';
@@ -281,6 +285,17 @@ declare module '#engine/framework/Notification' {
     [LobbySceneNotifications.SET_ACTIVE_OVERLAY_SCREEN]: LobbySetActiveScreenVO;
     [LobbySceneNotifications.SET_ON_OVERLAY_SCREEN_CHANGE_NOTIFICATION]: string | null;
     [LobbySceneNotifications.SET_LOWER_UI_ACTIVE]: boolean;
+    [LobbySceneNotifications.SET_NAVIGATION_BAR_DATA]: LobbyNavigationBarVO;
+    [LobbySceneNotifications.MatchScreen.SET_DATA]: LobbyMatchListVO;
+    [LobbySceneNotifications.MatchScreen.PLAY_MATCH_CLICKED]: string;
+    [LobbySceneNotifications.MatchScreen.PLAY_SEGMENT_CLICKED]: number;
+    [LobbySceneNotifications.MatchScreen.REWARD_CLAIM_CLICKED]: string;
+    [LobbySceneNotifications.MatchScreen.TEAM_INFO_CLICKED]: string;
+    [LobbySceneNotifications.MatchScreen.MATCH_INFO_CLICKED]: MatchType;
+    [LobbySceneNotifications.MatchScreen.SCROLL_MATCH_LIST]: LobbyMatchListScrollVO;
+    [LobbySceneNotifications.LeaderboardRoom.OPEN_CLICKED]: MatchType;
+    [LobbySceneNotifications.GroupPlayoffScreen.OPEN_CLICKED]: MatchType;
+    [LobbySceneNotifications.GoldenBoot.SET_NOTIFICATION_ICON_COUNT]: number;
     [LobbySceneNotifications.MatchScreen.SET_ACTIVE_SCREEN]: MatchScreenType;
     [LobbySceneNotifications.PlayerScreen.NAME_VALIDATION_FAILURE]: NetworkError;
     [LobbySceneNotifications.SLIDE_UI]: SlideDirection;

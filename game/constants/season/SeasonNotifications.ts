@@ -15,6 +15,7 @@ export const SeasonNotifications = {
 
 declare module '#engine/framework/Notification' {
   interface Bodies {
+    [SeasonNotifications.TIMER_UPDATED]: number;
     [SeasonNotifications.REWARD_CLAIM_RESPONSE]: Partial<ClaimSeasonRewardResponseVO>;
     [SeasonNotifications.SEASON_INFO_RECEIVED]: GetSeasonResponseVO | null;
     [SeasonNotifications.SEASON_ENDED]: boolean;

@@ -9,6 +9,7 @@ import { HandleContestPlayerRemovedCommand } from './HandleContestPlayerRemovedC
 import { HandleContestSegmentClosedCommand } from './HandleContestSegmentClosedCommand';
 import { HandleContestsReceivedCommand } from './HandleContestsReceivedCommand';
 import { HandleContestUpdatedCommand } from './HandleContestUpdatedCommand';
+import { HandleSegmentEnteredCommand } from './HandleSegmentEnteredCommand';
 import { RegisterLiveMatchRewardHandlersCommand } from './RegisterLiveMatchRewardHandlersCommand';
 import { StartUpdateLeaderboardAfterMatchFinishedCommand } from './StartUpdateLeaderboardAfterMatchFinishedCommand';
 
@@ -22,6 +23,7 @@ export const contestCommands: CommandList = [
   [ContestNotifications.CONTEST_GOAL, HandleContestGoalCommand],
   [ContestNotifications.CONTEST_PLAYER_REMOVED, HandleContestPlayerRemovedCommand],
   [ContestNotifications.CONTEST_INFO_RECEIVED, HandleContestGetInfoCommand],
+  [ContestNotifications.SEGMENT_ENTERED, HandleSegmentEnteredCommand],
   [ContestNotifications.CONTEST_FINISHED_LEADERBOARD_UPDATE, StartUpdateLeaderboardAfterMatchFinishedCommand],
   [ContestNotifications.LiveMatchRewardWindow.REGISTER_LIVE_MATCH_HANDLERS, RegisterLiveMatchRewardHandlersCommand],
 ];

@@ -20,12 +20,14 @@ import { SlideDirection } from '#game/view/component/SlidingUIComponent';
 import { FlyingIconManagerMediator } from '#game/view/mediators/flyingIcon/FlyingIconManagerMediator';
 import { LobbySceneMediator } from '#game/view/mediators/lobby/LobbySceneMediator';
 import { LobbyMatchScreenMediator } from '#game/view/mediators/lobby/matchScreen/LobbyMatchScreenMediator';
+import { NavigationBarUIMediator } from '#game/view/mediators/lobby/NavigationBarUIMediator';
 import { LobbyPlayerScreenMediator } from '#game/view/mediators/lobby/playerScreen/LobbyPlayerScreenMediator';
 import { registerScoreBar } from '#game/view/mediators/score/registerScoreBar';
 import { ClickBackdropMediator } from '#game/view/mediators/ui/ClickBackdropMediator';
 import { FlyingIconManagerViewLogic } from '#game/view/vl/flyingIcon/FlyingIconManagerViewLogic';
 import { LobbySceneViewLogic } from '#game/view/vl/lobby/LobbySceneViewLogic';
 import { LobbyMatchScreenViewLogic } from '#game/view/vl/lobby/matchScreen/LobbyMatchScreenViewLogic';
+import { LobbyNavigationBarViewLogic } from '#game/view/vl/lobby/navigationBar/LobbyNavigationBarViewLogic';
 import { LobbyPlayerScreenViewLogic } from '#game/view/vl/lobby/playerScreen/LobbyPlayerScreenViewLogic';
 import { ClickBackdropViewLogic } from '#game/view/vl/ui/ClickBackdropViewLogic';
 import { setBadge } from './setBadge';
@@ -64,7 +66,9 @@ export class RegisterLobbySceneCommand extends SimpleCommand<Node> {
     this.sendNotification(SceneNotifications.REGISTER_SCENE, new LobbySceneMediator(view));
     const register = (mediator: Mediator) => this.facade.registerMediator(mediator);
 
-    // The navigation bar, then the screens: player, shop, match, team, news, chat.
+    register(new NavigationBarUIMediator(new LobbyNavigationBarViewLogic(view.lowerUINode)));
+
+    // The screens: player, shop, match, team, news, chat.
 
     register(new LobbyPlayerScreenMediator(new LobbyPlayerScreenViewLogic(view.playerContent)));
     register(new LobbyMatchScreenMediator(new LobbyMatchScreenViewLogic(view.matchContent)));

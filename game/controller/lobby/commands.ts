@@ -9,6 +9,7 @@ import { HandleLobbySceneNameValidationSuccessCommand } from './HandleLobbyScene
 import { LoadLobbySceneCommand } from './LoadLobbySceneCommand';
 import { LobbyOpenMatchScreenCommand } from './LobbyOpenMatchScreenCommand';
 import { LobbySetOnOverlayScreenChangeNotificationCommand } from './LobbySetOnOverlayScreenChangeNotificationCommand';
+import { LobbyUpdateNavigationBarDataCommand } from './LobbyUpdateNavigationBarDataCommand';
 import { RegisterLobbySceneCommand } from './RegisterLobbySceneCommand';
 import { UpdateLobbyContentCommand } from './UpdateLobbyContentCommand';
 
@@ -21,6 +22,7 @@ export const lobbyCommands: CommandList = [
   [LobbySceneNotifications.SET_ACTIVE_MAIN_SCREEN, HandleLobbyActiveScreenUpdatedCommand],
   [LobbySceneNotifications.SET_ACTIVE_OVERLAY_SCREEN, HandleLobbyOverlayScreenUpdatedCommand],
   [LobbySceneNotifications.SET_ON_OVERLAY_SCREEN_CHANGE_NOTIFICATION, LobbySetOnOverlayScreenChangeNotificationCommand],
+  [LobbySceneNotifications.UPDATE_NAVIGATION_BAR_DATA, LobbyUpdateNavigationBarDataCommand],
   [LobbySceneNotifications.UPDATE_LOBBY_CONTENT, UpdateLobbyContentCommand],
   [LobbySceneNotifications.PlayerScreen.NAME_VALIDATION_FAILURE, HandleLobbySceneNameValidationFailureCommand],
   [LobbySceneNotifications.PlayerScreen.NAME_VALIDATION_SUCCESS, HandleLobbySceneNameValidationSuccessCommand],

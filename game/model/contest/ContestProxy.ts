@@ -137,7 +137,7 @@ export class ContestProxy extends AbstractSocketContainerProxy {
       title: this.facade.retrieveProxy(FeatureProxy).getMatchTitle(matchType, ' '),
       region: this.teams.getTeam(contest.myTeamId)?.region,
       timeStart: contest.matchStart,
-      timeEnd: contest.getLastSegment()?.timeRange?.[1],
+      timeEnd: contest.getLastSegment()?.timeRange?.[1] ?? contest.matchStart,
       teamL: createSide(true),
       teamR: createSide(false),
       ...this.placeInSeason(contest.matchStart),

@@ -26,6 +26,14 @@ export interface LobbyMatchVO {
   seasonDay?: number;
   hasReward?: boolean;
 
+  // Of a card in the match list.
+  /** The one match whose Play button is big. */
+  firstActive?: boolean;
+  /** A training match. */
+  tutorialMode?: boolean;
+  /** A training match that cannot be entered yet. */
+  locked?: boolean;
+
   // Of a scheduled match.
   result?: ContestResultType;
   cupType?: CupMatchFinalType;

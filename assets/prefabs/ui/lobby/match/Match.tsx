@@ -117,6 +117,9 @@ export default (
       <Image name="OwnSide" src={matchArt('OwnSide')} anchorX={0} x={4 - CARD.width / 2} />
       <Image name="Lines" src={matchArt('PitchLines')} width={1046} height={286} opacity={16} />
     </Panel>
+    <node name="Highlight" {...CARD} active={false}>
+      <Sliced src={matchArt('CardRim')} />
+    </node>
     {SIDES.map((side) => (
       <TeamHeader side={side} x={side * 356} logoY={44} logoSize={168}>
         <Row name="Stats" y={-110} height={36} spacing={10}>

@@ -10,6 +10,7 @@ import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTar
 import type { LobbyMatchScreenViewLogic } from '#game/view/vl/lobby/matchScreen/LobbyMatchScreenViewLogic';
 import { RewardScreenMediator } from '../../matchReward/RewardScreenMediator';
 import { AbstractLobbyScreenMediator } from '../AbstractLobbyScreenMediator';
+import { MatchListMediator } from './MatchListMediator';
 import type { MatchScreenPageMediator } from './MatchScreenPageMediator';
 
 /** Switches the match screen and its pages. What a page shows and asks for goes through that page's mediator. */
@@ -25,6 +26,7 @@ export class LobbyMatchScreenMediator
     super(LobbyMatchScreenMediator.NAME, view);
     this.pages = [
       // One for each page, in the order of the pages.
+      new MatchListMediator(view.matchListController),
       new RewardScreenMediator(view.rewardScreen),
       new RewardScreenMediator(view.quickMatchRewardScreen),
     ];

@@ -6,23 +6,31 @@ import { MatchScreenType } from '#game/constants/lobby/MatchScreenType';
 import type { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
 import type { FlyingIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingIconPayloadVO';
 import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTargetVO';
+import type { LobbySetActiveScreenVO } from '#game/model/lobby/vo/LobbySetActiveScreenVO';
 import type { TutorialHandTarget } from '#game/view/vl/tutorial/TutorialAnnotationTargetProviderViewLogic';
 import { LobbyMatchRewardScreenViewLogic } from '../../matchReward/LobbyMatchRewardScreenViewLogic';
 import { QuickMatchRewardScreenViewLogic } from '../../matchReward/QuickMatchRewardScreenViewLogic';
 import { AbstractLobbySubScreenContainerViewLogic } from '../AbstractLobbySubScreenContainerViewLogic';
 import type { AbstractLobbyMatchScreenViewLogic } from './AbstractLobbyMatchScreenViewLogic';
+import { LobbyMatchMatchListViewLogic } from './matchList/LobbyMatchMatchListViewLogic';
 
 /** The screen on which the player lands: the match list and every page that it leads to. */
 export class LobbyMatchScreenViewLogic extends AbstractLobbySubScreenContainerViewLogic<AbstractLobbyMatchScreenViewLogic> {
   readonly type = MainScreenType.MATCH;
 
   // The pages, in the order of their numbers.
+  readonly matchListController = this.page('MatchSelection', LobbyMatchMatchListViewLogic);
   readonly rewardScreen = this.page('RewardScreen', LobbyMatchRewardScreenViewLogic);
   readonly quickMatchRewardScreen = this.page('QuickMatchRewardScreen', QuickMatchRewardScreenViewLogic);
 
   constructor(node: Node) {
     super(node);
     this.setScreen(MatchScreenType.MATCH_LIST, false);
+  }
+
+  override setState(state: LobbySetActiveScreenVO): void {
+    super.setState(state);
+    this.matchListController.header.loopCarousel.updateBackgroundScrollState();
   }
 
   getFlyingIconSource(type: FlyingIconType, payload?: FlyingIconPayloadVO): Point | FlyingIconTargetVO | undefined {
@@ -37,7 +45,7 @@ export class LobbyMatchScreenViewLogic extends AbstractLobbySubScreenContainerVi
     return this.firstAnswer((page) => page.getTutorialHandTarget(target, index)) ?? null;
   }
 
-  protected page<Page extends AbstractLobbyMatchScreenViewLogic>(name: string, View: new (node: Node) => Page): Page {
+  private page<Page extends AbstractLobbyMatchScreenViewLogic>(name: string, View: new (node: Node) => Page): Page {
     return this.addSubScreen(new View(this.viewData.require(name)));
   }
 

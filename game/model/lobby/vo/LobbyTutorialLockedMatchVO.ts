@@ -1,0 +1,4 @@
+export interface LobbyTutorialLockedMatchVO {
+  /** The one in which new teams start. */
+  league: number;
+}

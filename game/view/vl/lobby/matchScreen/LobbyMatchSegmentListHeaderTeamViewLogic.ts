@@ -1,0 +1,17 @@
+import { Label } from '#engine/text/Label';
+import type { TeamViewVO } from '#game/model/team/vo/TeamViewVO';
+import { ViewLogic } from '#game/view/vl/core/ViewLogic';
+import { CountryFlagViewLogic } from '#game/view/vl/flags/CountryFlagViewLogic';
+import { TeamAvatarViewLogic } from '#game/view/vl/team/TeamAvatarViewLogic';
+
+/** One side of the match header. */
+export class LobbyMatchSegmentListHeaderTeamViewLogic extends ViewLogic {
+  private readonly emblem = new TeamAvatarViewLogic(this.viewData.require('TeamLogo'));
+  private readonly flag = new CountryFlagViewLogic(this.viewData.require('Flag'));
+
+  setData(team: TeamViewVO | undefined): void {
+    this.emblem.setData(team?.teamAvatar);
+    this.viewData.requireComponent(Label, 'NameLabel').string = team?.name ?? '';
+    this.flag.loadFlag(team?.countryName);
+  }
+}

@@ -1,0 +1,63 @@
+import type { Node } from '#engine/core/Node';
+import { Label } from '#engine/text/Label';
+import type { LobbyMatchVO } from '#game/model/lobby/vo/LobbyMatchVO';
+import { I18n } from '#game/utils/I18n';
+import { TimeParser } from '#game/utils/TimeParser';
+import { TimeUtils } from '#game/utils/TimeUtils';
+import { ViewLogic } from '#game/view/vl/core/ViewLogic';
+import { TeamInfoButtonViewLogic } from '#game/view/vl/team/TeamInfoButtonViewLogic';
+import { LobbyMatchSegmentListHeaderTeamViewLogic } from './LobbyMatchSegmentListHeaderTeamViewLogic';
+
+const SIDES = ['TeamL', 'TeamR'];
+
+/** The strip over a match's details: both teams, and the score or the time of the kick-off. It does not tick. */
+export class LobbyMatchSegmentListHeaderViewLogic extends ViewLogic {
+  /** Left, then right; none where the layout has no "ClickTarget". */
+  readonly infoButtons = SIDES.map((side) => {
+    const target = this.viewData.find(`${side}/ClickTarget`);
+    return target && new TeamInfoButtonViewLogic(target);
+  });
+
+  private readonly teams = SIDES.map(
+    (side) => new LobbyMatchSegmentListHeaderTeamViewLogic(this.viewData.require(side)),
+  );
+
+  setData(match: LobbyMatchVO): void {
+    const { teamL, teamR, timeStart, timeEnd = timeStart, seasonDay = 1, seasonDuration = 1 } = match;
+    [teamL, teamR].forEach((team, side) => {
+      this.teams[side].setData(team);
+      this.infoButtons[side]?.setData(team?.id);
+    });
+
+    const now = TimeUtils.currentTime();
+    const hasBegun = timeStart <= now;
+    const timer = this.viewData.find('Timer');
+    if (timer) timer.active = !hasBegun;
+    if (timer?.active) this.showKickOff(timer, timeStart, now);
+    this.viewData.require('ScoreGroup').active = hasBegun;
+    const live = this.viewData.find('ScoreGroup/Live');
+    if (live) live.active = hasBegun && now < timeEnd;
+
+    this.write('ScoreGroup/ScoreLabelLeft', match.goalsL);
+    this.write('ScoreGroup/ScoreLabelRight', match.goalsR);
+    this.write('StatsLine/Left/StarsLabel', teamL?.teamStars);
+    this.write('StatsLine/Right/StarsLabel', teamR?.teamStars);
+    this.write(
+      'StatsLine/LeagueLabel',
+      I18n.get('scene.lobby.match.leagueDay', { current: seasonDay, max: seasonDuration }),
+    );
+  }
+
+  private showKickOff(timer: Node, start: number, now: number): void {
+    this.write('Timer/TimeLabel', TimeParser.parseToLocaleHours(start, true));
+    const hint = timer.find('DaysLayout');
+    if (!hint) return;
+    const text = TimeParser.getDaysLabelText(TimeParser.distanceInDays(now, start));
+    hint.active = text !== '';
+    this.write('Timer/DaysLayout/DaysLabel', text);
+  }
+
+  private write(path: string, value: string | number = 0): void {
+    this.viewData.requireComponent(Label, path).string = String(value);
+  }
+}

@@ -1,0 +1,39 @@
+import { Label } from '#engine/text/Label';
+import { TimeParser } from '#game/utils/TimeParser';
+import { TimeUtils } from '#game/utils/TimeUtils';
+import { ViewLogic } from '#game/view/vl/core/ViewLogic';
+
+/** Something that opens and closes by the clock, as a quick match does. */
+export interface TimedEvent {
+  startTs: number;
+  finishTs: number;
+}
+
+const PHASES = ['StartsIn', 'EndsIn', 'Ended'] as const;
+
+export type EventPhase = (typeof PHASES)[number];
+
+export function phaseOf({ startTs, finishTs }: TimedEvent, now = TimeUtils.currentTime()): EventPhase {
+  if (now < startTs) return 'StartsIn';
+  return now < finishTs ? 'EndsIn' : 'Ended';
+}
+
+/** "1d 4h 10min", "4h 10min" or "09:05". */
+export function countdownText(remaining: number): string {
+  if (remaining > TimeUtils.MS_PER_DAY) return TimeParser.parseByPattern(remaining, 'd,2, ;h,2, ;m,2,', false, true);
+  if (remaining > TimeUtils.MS_PER_HOUR) return TimeParser.parseByPattern(remaining, 'h,2, ;m,2,', false, true);
+  return TimeParser.parseByPattern(remaining, TimeParser.PATTERN_MINUTES, true);
+}
+
+/** Counts down to an event's start, then to its end, each under its own caption. */
+export class EventTimerViewLogic extends ViewLogic {
+  update(event: TimedEvent, now = TimeUtils.currentTime()): EventPhase {
+    const phase = phaseOf(event, now);
+    for (const each of PHASES) this.viewData.require(`TimerContainer${each}`).active = each === phase;
+    if (phase !== 'Ended') {
+      const due = phase === 'StartsIn' ? event.startTs : event.finishTs;
+      this.viewData.requireComponent(Label, `TimerContainer${phase}/TimerValue`).string = countdownText(due - now);
+    }
+    return phase;
+  }
+}

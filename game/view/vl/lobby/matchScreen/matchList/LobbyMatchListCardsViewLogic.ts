@@ -1,0 +1,134 @@
+import type { Node } from '#engine/core/Node';
+import { AssetsNames } from '#game/constants/assets/AssetsNames';
+import type { MatchType } from '#game/constants/contest/MatchType';
+import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
+import type { LobbyMatchListVO } from '#game/model/lobby/vo/LobbyMatchListVO';
+import type { LobbyTutorialLockedMatchVO } from '#game/model/lobby/vo/LobbyTutorialLockedMatchVO';
+import type { UpdateTeamOnlineVO } from '#game/model/team/vo/UpdateTeamOnlineVO';
+import { isSameId } from '#game/utils/isSameId';
+import { TimeParser } from '#game/utils/TimeParser';
+import { TimeUtils } from '#game/utils/TimeUtils';
+import { type Event, eventName } from '#game/view/vl/core/Event';
+import { ViewLogic } from '#game/view/vl/core/ViewLogic';
+import { TeamInfoButtonViewLogic } from '#game/view/vl/team/TeamInfoButtonViewLogic';
+import { discard } from './discard';
+import { LobbyMatchSeparatorViewLogic } from './LobbyMatchSeparatorViewLogic';
+import { LobbyMatchViewLogic } from './LobbyMatchViewLogic';
+import { LobbyQuickMatchContainerViewLogic } from './LobbyQuickMatchContainerViewLogic';
+import { LobbyQuickMatchViewLogic } from './LobbyQuickMatchViewLogic';
+import { LobbyTutorialLockedMatchViewLogic } from './LobbyTutorialLockedMatchViewLogic';
+
+/** The column of the match list: quick matches, the team's matches under their days, and the tutorial's last card. */
+export class LobbyMatchListCardsViewLogic extends ViewLogic {
+  static readonly MATCH_PLAY_CLICKED = eventName<string>('matchPlayClicked');
+  static readonly MATCH_REWARD_CLAIM_CLICKED = eventName<string>('matchRewardClaimClicked');
+  static readonly MATCH_INFO_CLICKED = eventName<MatchType>('matchInfoClicked');
+  static readonly TEAM_INFO_CLICKED = eventName<string>('teamInfoClicked');
+  static readonly QUICK_MATCH_INFO_CLICKED = 'quickMatchInfoClicked';
+
+  readonly matches: LobbyMatchViewLogic[] = [];
+  private readonly quickMatches: LobbyQuickMatchContainerViewLogic[] = [];
+  private readonly separators: LobbyMatchSeparatorViewLogic[] = [];
+  private lockedMatch: LobbyTutorialLockedMatchViewLogic | undefined;
+
+  get isEmpty(): boolean {
+    return this.matches.length + this.quickMatches.length === 0;
+  }
+
+  setData({ matches, quickMatches, tutorialLockedMatch }: LobbyMatchListVO): void {
+    refill(this.matches, matches, () => this.addMatch());
+    refill(this.quickMatches, quickMatches, (index) => this.addQuickMatch(index));
+    this.updateLockedMatch(tutorialLockedMatch);
+    this.updateSeparators();
+  }
+
+  timerTick(): void {
+    for (const card of [...this.matches, ...this.quickMatches]) card.timerTick();
+  }
+
+  updateTeamOnline(update: UpdateTeamOnlineVO): void {
+    for (const view of [...this.matches.flatMap(({ teams }) => teams), ...this.quickMatches]) view.updateOnline(update);
+  }
+
+  /** Whether there was such a card. The separators stay until the next data. */
+  remove(id: string): boolean {
+    for (const cards of [this.matches, this.quickMatches]) {
+      const index = cards.findIndex((card) => isSameId(card.id, id));
+      if (index < 0) continue;
+      discard(cards.splice(index, 1)[0]);
+      return true;
+    }
+    return false;
+  }
+
+  /** The cards of a hidden page raise nothing. */
+  override dispatchEvent(event: Event<unknown>): void {
+    if (this.viewData.activeInHierarchy) super.dispatchEvent(event);
+  }
+
+  private addMatch(): LobbyMatchViewLogic {
+    const Cards = LobbyMatchListCardsViewLogic;
+    const card = new LobbyMatchViewLogic(this.add(AssetsNames.MATCH));
+    this.forward(card, LobbyMatchViewLogic.PLAY_CLICKED, Cards.MATCH_PLAY_CLICKED);
+    this.forward(card, LobbyMatchViewLogic.REWARD_CLAIM_CLICKED, Cards.MATCH_REWARD_CLAIM_CLICKED);
+    this.forward(card, LobbyMatchViewLogic.INFO_CLICKED, Cards.MATCH_INFO_CLICKED);
+    for (const logo of card.infoButtons)
+      this.forward(logo, TeamInfoButtonViewLogic.INFO_CLICKED, Cards.TEAM_INFO_CLICKED);
+    return card;
+  }
+
+  private addQuickMatch(index: number): LobbyQuickMatchContainerViewLogic {
+    const Cards = LobbyMatchListCardsViewLogic;
+    const slot = new LobbyQuickMatchContainerViewLogic(this.add(AssetsNames.LOBBY_QUICK_MATCH_CONTAINER, index));
+    this.forward(slot, LobbyQuickMatchViewLogic.PLAY_CLICKED, Cards.MATCH_PLAY_CLICKED);
+    this.forward(slot, LobbyQuickMatchViewLogic.CLAIM_CLICKED, Cards.MATCH_REWARD_CLAIM_CLICKED);
+    this.forward(slot, LobbyQuickMatchViewLogic.INFO_CLICKED, Cards.QUICK_MATCH_INFO_CLICKED);
+    return slot;
+  }
+
+  private updateLockedMatch(data: LobbyTutorialLockedMatchVO | null): void {
+    if (!data) {
+      discard(this.lockedMatch);
+      this.lockedMatch = undefined;
+    } else if (this.lockedMatch) {
+      this.viewData.addChild(this.lockedMatch.viewData);
+    } else {
+      this.lockedMatch = new LobbyTutorialLockedMatchViewLogic(this.add(AssetsNames.TUTORIAL_LOCKED_MATCH));
+      this.lockedMatch.setData(data);
+    }
+  }
+
+  /** One before the first match of each later day. */
+  private updateSeparators(): void {
+    this.separators.splice(0).forEach(discard);
+    const now = TimeUtils.currentTime();
+    let furthest = 0;
+    for (const { startTime = now, viewData: card } of this.matches) {
+      const days = TimeParser.distanceInDays(now, startTime);
+      if (days <= furthest) continue;
+      furthest = days;
+      const separator = new LobbyMatchSeparatorViewLogic(this.add(AssetsNames.MATCH_SEPARATOR, card.siblingIndex));
+      separator.setDays(days);
+      this.separators.push(separator);
+    }
+  }
+
+  private add(prefab: string, index = this.viewData.children.length): Node {
+    const node = BundleAssetsLoader.instantiate(prefab);
+    this.viewData.insertChild(node, index);
+    return node;
+  }
+}
+
+/** As many cards as before are kept and filled by position; any other number is built anew. */
+function refill<Data, Card extends ViewLogic & { setData(data: Data): void }>(
+  cards: Card[],
+  records: readonly Data[],
+  create: (index: number) => Card,
+): void {
+  if (cards.length !== records.length) cards.splice(0).forEach(discard);
+  records.forEach((record, index) => {
+    cards[index] ??= create(index);
+    cards[index].setData(record);
+  });
+}
