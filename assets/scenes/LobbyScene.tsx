@@ -9,10 +9,10 @@ import { SlidingUIComponent } from '#game/view/component/SlidingUIComponent';
 import { CameraFlashes, Layer, SCREEN, Stadium } from '#kit';
 import { MatchSelection } from './lobby/match/MatchSelection';
 import { NavigationBar } from './lobby/NavigationBar';
-import { LobbyScreen } from './lobby/screens';
 import { PlayerContent } from './lobby/PlayerContent';
 import { QuickMatchRewardScreen } from './lobby/QuickMatchRewardScreen';
 import { RewardScreen } from './lobby/RewardScreen';
+import { LobbyScreen } from './lobby/screens';
 
 const INTERFACE = ['MainContent', 'OverlayContent', 'LowerUI', 'ScoreContainer'];
 

@@ -13,8 +13,8 @@ import type { LeaderboardRoomUpdateTeamLevelVO } from '#game/model/leaderboard/v
 import type { LobbyButtonNotificationVO } from '#game/model/lobby/vo/LobbyButtonNotificationVO';
 import type { LobbyMatchListScrollVO } from '#game/model/lobby/vo/LobbyMatchListScrollVO';
 import type { LobbyMatchListVO } from '#game/model/lobby/vo/LobbyMatchListVO';
-import type { LobbyNavigationBarVO } from '#game/model/lobby/vo/LobbyNavigationBarVO';
 import type { LobbyMatchRewardVO } from '#game/model/lobby/vo/LobbyMatchRewardVO';
+import type { LobbyNavigationBarVO } from '#game/model/lobby/vo/LobbyNavigationBarVO';
 import type { LobbyPlayerClaimTrophyVO } from '#game/model/lobby/vo/LobbyPlayerClaimTrophyVO';
 import type { LobbyPlayerScreenVO } from '#game/model/lobby/vo/LobbyPlayerScreenVO';
 import type { LobbyPlayerSkillsEditViewVO } from '#game/model/lobby/vo/LobbyPlayerSkillsEditViewVO';
