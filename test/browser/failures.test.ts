@@ -19,9 +19,12 @@ it('names the cause when the game cannot start', async () => {
   const { page } = game;
   const failure = page.locator('#failure');
   await game.node('ButtonGuest');
-  await page.addInitScript(() => {
-    HTMLCanvasElement.prototype.getContext = () => null;
-  });
+  await page.addInitScript(`{
+    const { getContext } = HTMLCanvasElement.prototype;
+    HTMLCanvasElement.prototype.getContext = function (type, options) {
+      return type === 'webgl2' ? null : getContext.call(this, type, options);
+    };
+  }`);
   await page.goto(backend.url);
   await failure.waitFor();
   expect(await failure.innerText()).toMatch(/WebGL 2.*try again/);

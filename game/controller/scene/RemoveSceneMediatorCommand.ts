@@ -9,9 +9,13 @@ export class RemoveSceneMediatorCommand extends SimpleCommand<RemoveSceneMediato
   execute({ body: { name, freeView, destroyView } }: Notification<RemoveSceneMediatorVO>): void {
     const mediator = this.facade.retrieveMediator<ViewLogicMediator>(name);
     if (!mediator) return;
-    if (freeView) mediator.viewLogic.free();
-    if (destroyView) mediator.viewLogic.getNode().destroy();
-    this.facade.removeMediator(name);
+    try {
+      if (freeView) mediator.viewLogic.free();
+      if (destroyView) mediator.viewLogic.getNode().destroy();
+    } finally {
+      // A view that an error has left broken would otherwise stop every reload.
+      this.facade.removeMediator(name);
+    }
     this.sendNotification(UINotifications.UI_REMOVED, name);
   }
 }

@@ -14,8 +14,8 @@ export class UserInputProxy extends ModelProxy {
     super(UserInputProxy.NAME);
   }
 
-  get blockNames(): string[] {
-    return this.blocks.map(({ name }) => name);
+  get activeBlocks(): readonly BlockInputsVO[] {
+    return this.blocks;
   }
 
   addBlockRequest(block?: BlockInputsVO): void {

@@ -16,6 +16,7 @@ import { LevelProxy } from '#game/model/level/LevelProxy';
 import { sendRequest } from '#game/model/network/requests';
 import { SocketProviderProxy } from '#game/model/network/socket/SocketProviderProxy';
 import { BlockInputsVO } from '#game/model/ui/BlockInputsVO';
+import { ScoreMediator } from '#game/view/mediators/score/ScoreMediator';
 import { playFor, startGameBackend, until } from '#test/support/backend';
 import { advance, centerOf, play, sleep } from '#test/support/engine';
 import { FakeSockets } from '#test/support/FakeSockets';
@@ -208,6 +209,15 @@ describe('a reload', () => {
     expect([facade.retrieveProxy(LevelProxy).levelUpOccurred, stamina.temporaryDecrement]).toEqual([false, 0]);
   });
 
+  it('gets past a view that cannot be freed, at the second try', async () => {
+    await enterLobby(await startGameBackend());
+    const score = facade.retrieveMediator(ScoreMediator) ?? expect.unreachable();
+    vi.spyOn(score.viewLogic, 'free').mockImplementation(() => expect.unreachable('Broken'));
+    expect(reload).toThrow('Broken');
+    reload();
+    await until(isInLobby);
+  });
+
   it('takes the place of a second preload on the loading scene', async () => {
     const { recorder } = await launchOnline(await startGameBackend());
     await press('ButtonGuest');
@@ -237,6 +247,13 @@ describe('a socket that gives up', () => {
     expect(shown('MessagePopup')).toBeUndefined();
     sockets.game.giveUp();
     await expectToReloadByTap(game);
+  });
+
+  it('is told when the real back-end has gone', async () => {
+    const backend = await startGameBackend();
+    await enterLobby(backend);
+    await backend.stop();
+    await until(() => textAt('MessagePopup/Title') === RECONNECT);
   });
 
   it('in the background is connected again on the return, without a word', async () => {

@@ -1,0 +1,98 @@
+import { format } from 'node:util';
+import { onTestFinished, vi } from 'vitest';
+import { engine } from '#engine/core/Engine';
+import { facade } from '#engine/framework/Facade';
+import { ManualClock } from '#engine/headless/ManualClock';
+import { ApplicationNotifications } from '#game/constants/application/ApplicationNotifications';
+import { BuildTypePlatform } from '#game/constants/application/BuildTypePlatform';
+import { NetworkNotifications } from '#game/constants/network/NetworkNotifications';
+import type { Backend } from '#server/Backend';
+import type { Random } from '#server/world/Random';
+import { advance, sleep } from '../engine';
+import { launchGame, type TestGame } from '../game';
+import { startBackend } from '../startBackend';
+import { LockstepNetwork } from './LockstepNetwork';
+
+const PLATFORMS = [BuildTypePlatform.ANDROID, BuildTypePlatform.IOS, BuildTypePlatform.BROWSER];
+const SCREENS = [
+  { width: 1080, height: 1920 },
+  { width: 1080, height: 2400 },
+  { width: 1536, height: 2048 },
+];
+const LANGUAGES = ['en', 'en', 'de', 'el', 'tr'];
+const WORLD_SPEEDS = [1, 1, 4];
+
+/** One game on one device against its own back-end, with everything that may vary drawn from the seed. */
+export class Session {
+  /** Errors that were logged or thrown where nobody could catch them, and failures without a cause. */
+  readonly errors: string[] = [];
+  notifications = 0;
+  reloads = 0;
+  /** Whether the network has been tampered with since the last reload, so that a failure may be told. */
+  isFailureExpected = false;
+
+  private constructor(
+    readonly game: TestGame,
+    readonly backend: Backend,
+    readonly network: LockstepNetwork,
+  ) {}
+
+  static async start(random: Random): Promise<Session> {
+    const clock = new ManualClock();
+    const backend = await startBackend({
+      clock: () => clock.date(),
+      seed: random.between(1, 2 ** 30),
+      speed: random.pick(WORLD_SPEEDS),
+      seating: random.pick(['member', 'captain'] as const),
+    });
+    const network = new LockstepNetwork(backend, random);
+    onTestFinished(() => network.close());
+    vi.spyOn(console, 'log').mockReturnValue();
+    const device = { os: 'other', isBrowser: true, isMobile: false, userAgent: '', hostName: '127.0.0.1' } as const;
+    const game = await launchGame({
+      settings: { ...backend.settings, platform: random.pick(PLATFORMS) },
+      host: {
+        clock,
+        random: () => random.next(),
+        frameSize: random.pick(SCREENS),
+        device: { ...device, language: random.pick(LANGUAGES) },
+      },
+      platform: { http: network, sockets: network },
+    });
+    const session = new Session(game, backend, network);
+    session.watch();
+    return session;
+  }
+
+  /** The longer the wait, the longer its frames: as on a slow phone, and cheap. */
+  async wait(milliseconds: number, { frames = true } = {}): Promise<void> {
+    for (let waited = 0; waited < milliseconds; ) {
+      const step = Math.min(milliseconds - waited, frames ? Math.max(33, waited / 10) : 5000, 5000);
+      await engine.assets.idle();
+      await this.network.exchange();
+      sleep(step);
+      if (frames) advance(0);
+      this.backend.world.update();
+      waited += step;
+    }
+  }
+
+  private watch(): void {
+    const note = (...error: unknown[]) => void this.errors.push(format(...error));
+    vi.spyOn(console, 'error').mockImplementation(note);
+    const onRejection = (reason: unknown) => note(reason);
+    process.on('unhandledRejection', onRejection);
+    onTestFinished(() => void process.off('unhandledRejection', onRejection));
+    this.game.recorder.stop();
+    facade.spy(({ name, body }) => {
+      this.notifications++;
+      if (name === ApplicationNotifications.RELOAD_APPLICATION) {
+        this.reloads++;
+        this.isFailureExpected = !this.network.isSound;
+      }
+      if (name === NetworkNotifications.HANDLE_SERVER_ERROR && !this.isFailureExpected) {
+        note('The reconnect message came on a sound network:', body);
+      }
+    });
+  }
+}

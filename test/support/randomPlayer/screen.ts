@@ -1,0 +1,67 @@
+import english from '#assets/i18n/en';
+import { engine } from '#engine/core/Engine';
+import { TOUCH_EVENTS } from '#engine/core/events';
+import type { Node } from '#engine/core/Node';
+import type { Point } from '#engine/math/geometry';
+import { TextComponent } from '#engine/text/TextComponent';
+
+/** Where in a node's box a finger is tried, as shares of its width and height. */
+const SPOTS = [
+  [0.5, 0.5],
+  [0.1, 0.9],
+  [0.9, 0.1],
+];
+const BROKEN_TEXT = /\b(undefined|nan|null|infinity)\b|\[object |%\{/i;
+const TEXT_KEY = new RegExp(`\\b(${Object.keys(english).join('|')})\\.[a-z]\\w+`, 'i');
+
+export interface Target {
+  readonly node: Node;
+  /** The same for all rows of a list. */
+  readonly path: string;
+  /** Where a finger reaches it. */
+  readonly point: Point;
+}
+
+/** Whatever takes touches and is not covered, by the engine's own hit test. */
+export function findTargets(): Target[] {
+  const targets: Target[] = [];
+  walkShown((node) => {
+    if (!TOUCH_EVENTS.some((type) => node.hasListener(type))) return;
+    const point = SPOTS.map(([x, y]) => spotOn(node, x, y)).find((spot) => engine.input.pick(spot) === node);
+    if (point) targets.push({ node, path: pathOf(node), point });
+  });
+  return targets;
+}
+
+/** A point of the part of the node that is on the screen. */
+export function spotOn({ worldBox: box }: Node, shareX: number, shareY: number): Point {
+  const screen = engine.view.visibleSize;
+  const along = (from: number, length: number, limit: number, share: number) => {
+    const [start, end] = [from, from + length].map((edge) => Math.min(Math.max(edge, 0), limit));
+    return start + (end - start) * share;
+  };
+  return { x: along(box.x, box.width, screen.width, shareX), y: along(box.y, box.height, screen.height, shareY) };
+}
+
+/** What no player should see: a text key, a value that went missing, a node that is nowhere. */
+export function findBlemish(): string | undefined {
+  let blemish: string | undefined;
+  walkShown((node) => {
+    const text = node.getComponent(TextComponent)?.string ?? '';
+    if (BROKEN_TEXT.test(text) || TEXT_KEY.test(text)) blemish ??= `${pathOf(node)} shows "${text}"`;
+    if (!Number.isFinite(node.x + node.y + node.width + node.height))
+      blemish ??= `${pathOf(node)} has no place or size`;
+  });
+  return blemish;
+}
+
+function walkShown(visit: (node: Node) => void, node = engine.scenes.stage): void {
+  if (!node.active) return;
+  visit(node);
+  for (const child of node.children) walkShown(visit, child);
+}
+
+function pathOf({ parent, name }: Node): string {
+  const own = name.replace(/_?\d+$/, '');
+  return parent?.parent ? `${pathOf(parent)}/${own}` : own;
+}
