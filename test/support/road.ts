@@ -31,6 +31,12 @@ export function shown(path: string): Node | undefined {
   return topmost;
 }
 
+export function requireShown(path: string): Node {
+  const node = shown(path);
+  if (!node) throw new Error(`"${path}" is not shown`);
+  return node;
+}
+
 export const textAt = (path: string): string | undefined => shown(path)?.requireComponent(Label).string;
 
 /** Waits until the node shows and has come to rest, then taps it. */

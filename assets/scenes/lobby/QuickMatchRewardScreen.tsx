@@ -3,7 +3,6 @@ import {
   Colors,
   Column,
   Halo,
-  Headline,
   Image,
   iconPath,
   LightBurst,
@@ -23,7 +22,7 @@ import { INNER_WIDTH, REWARD_GROUPS, RewardPage } from './rewardParts';
 const result = [
   <LightBurst y={76} size={900} />,
   <Image src={QUICK_MATCH.art} y={76} size={250} />,
-  <Headline name="TitleLabel" y={-112} fontSize={136} width={980} />,
+  <Title name="TitleLabel" y={-112} fontSize={130} width={980} />,
 ];
 
 const Team = ({ side }: { side: Side }) => (

@@ -29,8 +29,7 @@ const WORDS = { y: -112, width: 980 };
 const titles = (
   <node name="Titles">
     <node name="WinTitle">
-      <LightBurst y={SIGN_Y} size={980} opacity={110} />
-      <Halo y={SIGN_Y} size={520} />
+      <LightBurst y={SIGN_Y} size={980} />
       <Image src={iconPath('Trophy')} y={SIGN_Y} size={250} />
       <Headline textKey="popup.quickMatch.titleResultWin" {...WORDS} />
     </node>
@@ -50,7 +49,7 @@ const titles = (
 const Bonus = ({ name, textKey }: { name: string; textKey: TextKey }) => (
   <Well name={name} width={INNER_WIDTH} height={100}>
     <Caption textKey={textKey} align="left" x={-440} fontSize={40} width={250} height={90} />
-    <RewardRow compact groups={REWARD_GROUPS} anchorX={1} x={460} scale={0.86} />
+    <RewardRow compact groups={['XP', 'Energy', 'GoldenBoots']} anchorX={1} x={470} scale={1.1} />
   </Well>
 );
 

@@ -31,7 +31,10 @@ export abstract class AbstractRewardScreenViewLogic extends AbstractLobbyMatchSc
     super.setState(screen, reset);
     if (!this.active) return;
     this.animation.play('RewardAppear');
-    for (const cannon of this.confetti.getComponentsInChildren(ParticleSystem)) cannon.play();
+    for (const cannon of this.confetti.getComponentsInChildren(ParticleSystem)) {
+      cannon.clear();
+      cannon.play();
+    }
   }
 
   override getFlyingIconSource(

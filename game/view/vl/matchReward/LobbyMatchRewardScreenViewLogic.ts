@@ -3,6 +3,7 @@ import { RewardListId } from '#game/constants/flyingIcon/RewardListId';
 import { MatchScreenType } from '#game/constants/lobby/MatchScreenType';
 import type { GoalInfoVO } from '#game/model/game/vo/GoalInfoVO';
 import type { LobbyMatchRewardVO } from '#game/model/lobby/vo/LobbyMatchRewardVO';
+import { LobbyMatchSegmentListHeaderViewLogic } from '../lobby/matchScreen/LobbyMatchSegmentListHeaderViewLogic';
 import { Direction, DynamicScrollContainerViewLogic } from '../scroll/DynamicScrollContainerViewLogic';
 import { AbstractRewardScreenViewLogic } from './AbstractRewardScreenViewLogic';
 import { LobbyMatchRewardGoalInfoViewLogic } from './LobbyMatchRewardGoalInfoViewLogic';
@@ -18,6 +19,7 @@ const TITLES = {
 export class LobbyMatchRewardScreenViewLogic extends AbstractRewardScreenViewLogic {
   readonly type = MatchScreenType.REWARDS;
 
+  private readonly header = new LobbyMatchSegmentListHeaderViewLogic(this.card.require('Header'));
   private readonly statsPage = this.viewData.require('StatsPage');
   private readonly goals = new DynamicScrollContainerViewLogic(
     this.statsPage.require('ScrollView'),
@@ -35,6 +37,7 @@ export class LobbyMatchRewardScreenViewLogic extends AbstractRewardScreenViewLog
 
   protected fill(reward: LobbyMatchRewardVO, result: ContestResultType): void {
     this.setStatsShown(false);
+    this.header.setData(reward.match);
     this.showRewards('MatchReward', RewardListId.MATCH, reward.matchReward);
     this.showRewards('GoalBonus', RewardListId.GOAL_BONUS, reward.goalReward);
     this.showRewards('AssistBonus', RewardListId.ASSIST_BONUS, reward.assistReward);

@@ -26,6 +26,7 @@ export class QuickMatchRewardScreenViewLogic extends AbstractRewardScreenViewLog
       'RewardPage/Result/TitleLabel',
       I18n.get(TITLES[result]) + describeFactor(reward.multiplier),
     );
+    this.viewData.require('RewardPage/Result/Burst').active = result === ContestResultType.WIN;
     this.showTeams(reward);
     setLabel(this.card, 'PlaceLabel', I18n.get('popup.quickMatch.yourPlace', { value: reward.myPlace ?? '-' }));
     this.card.require('NotQualifiedLabel').active = reward.myPlace == null;

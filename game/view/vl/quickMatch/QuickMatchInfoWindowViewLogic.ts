@@ -10,6 +10,7 @@ export class QuickMatchInfoWindowViewLogic extends AbstractWindowAnimatedUIViewL
   private isClosing = false;
 
   setData({ goalQualificationBorder }: QuickMatchInfoWindowVO): void {
+    // The line is rich text and the border comes from the server: only a number may go in.
     const value = `${Number(goalQualificationBorder)} <img src='ballIco48' /> `;
     const [line] = this.viewData.require('Content/Lines/Line3').getComponentsInChildren(RichText);
     line.string = I18n.get('popup.quickMatchInfo.line003', { value });
