@@ -6,7 +6,7 @@ import { BackgroundScaleComponent } from '#game/view/component/BackgroundScaleCo
 import { NodeListComponent } from '#game/view/component/NodeListComponent';
 import { SaveAreaComponent } from '#game/view/component/SaveAreaComponent';
 import { SlidingUIComponent } from '#game/view/component/SlidingUIComponent';
-import { CameraFlashes, Layer, SCREEN, Stadium } from '#kit';
+import { CameraFlashes, Colors, Fill, Layer, SCREEN, Stadium } from '#kit';
 import { MatchSelection } from './lobby/match/MatchSelection';
 import { NavigationBar } from './lobby/NavigationBar';
 import { PlayerContent } from './lobby/PlayerContent';
@@ -27,6 +27,7 @@ export default (
       <node name="Background" {...SCREEN}>
         <BackgroundScaleComponent />
         <Stadium view="HomeEnd" />
+        <Fill name="Dusk" color={Colors.night} opacity={120} />
         <CameraFlashes y={240} />
       </node>
       <Layer name="MainContent">

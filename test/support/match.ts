@@ -14,11 +14,13 @@ import { tap } from './engine';
 import type { GameOptions, TestGame } from './game';
 import { enterLobby } from './road';
 
-export function matchList() {
+export function matchScreen(): LobbyMatchScreenMediator {
   const screen = facade.retrieveMediator<LobbyMatchScreenMediator>(LobbyMatchScreenMediator.NAME);
   if (!screen) throw new Error('The lobby is not shown');
-  return screen.viewLogic.matchListController;
+  return screen;
 }
+
+export const matchList = () => matchScreen().viewLogic.matchListController;
 
 /** Waits for the kick-off of the team's next match, taps its Play button, and waits until the player is in. */
 export async function playNextMatch(): Promise<void> {

@@ -20,7 +20,7 @@ import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import { SeasonProxy } from '#game/model/season/SeasonProxy';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import type { TeamPlayerVO } from '#game/model/team/vo/TeamPlayerVO';
-import type { TeamViewVO } from '#game/model/team/vo/TeamViewVO';
+import { createEmptyTeamView, type TeamViewVO } from '#game/model/team/vo/TeamViewVO';
 import { UserProxy } from '#game/model/user/UserProxy';
 import { AvatarVO } from '#game/model/user/vo/AvatarVO';
 import { I18n } from '#game/utils/I18n';
@@ -128,8 +128,9 @@ export class ContestProxy extends AbstractSocketContainerProxy {
     const matchType = convertComplexToMain(contest.matchType) ?? MatchType.LEAGUE;
     const createSide = (onLeft: boolean): TeamViewVO | undefined => {
       const isMyTeam = onLeft === Boolean(contest.isMyTeamLeftForView);
-      const team = this.teams.getTeam(isMyTeam ? contest.myTeamId : contest.teamId);
-      return team && { ...team.createView(), isMyTeam };
+      const id = isMyTeam ? contest.myTeamId : contest.teamId;
+      if (id == null) return undefined;
+      return { ...(this.teams.getTeam(id)?.createView() ?? createEmptyTeamView(id)), isMyTeam };
     };
     return {
       id: contest.matchId,

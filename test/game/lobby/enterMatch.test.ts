@@ -1,12 +1,83 @@
-import { expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { facade } from '#engine/framework/Facade';
+import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { NetworkCodes } from '#game/constants/network/NetworkCodes';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
-import { startGameBackend } from '#test/support/backend';
-import { enterMatch } from '#test/support/match';
+import { TeamProxy } from '#game/model/team/TeamProxy';
+import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
+import type { Backend } from '#server/Backend';
+import { playFor, startGameBackend, until } from '#test/support/backend';
+import { tap } from '#test/support/engine';
+import { matchList } from '#test/support/match';
+import type { NotificationRecorder } from '#test/support/NotificationRecorder';
+import { enterLobby, press, shown } from '#test/support/road';
+import { isAllowed } from '#test/support/scene';
 
-it('leads from Play into the open segment', async () => {
-  const backend = await startGameBackend();
-  const { recorder } = await enterMatch(backend);
-  expect(facade.retrieveProxy(ContestProxy).currentSegmentId).toBe(0);
-  expect(recorder.names).toContain('gameScenePrepareGameContent');
+const { MatchScreen, Game } = LobbySceneNotifications;
+const JOIN = '/contests/joinSegment';
+
+let backend: Backend;
+let recorder: NotificationRecorder;
+let contests: ContestProxy;
+
+beforeEach(async () => {
+  backend = await startGameBackend({ record: true, speed: 10 });
+  ({ recorder } = await enterLobby(backend));
+  contests = facade.retrieveProxy(ContestProxy);
+});
+
+const joins = () => backend.requests.filter(({ path }) => path === JOIN).map(({ body }) => body);
+const tapPlay = () => tap(matchList().cards.matches[0].button);
+const hasEntered = () => recorder.names.includes(Game.PREPARE_GAME_CONTENT);
+
+it('joins the open segment once for two taps, and opens the game against a member of the other team', async () => {
+  const [{ id: matchId }] = matchList().cards.matches;
+  tapPlay();
+  tapPlay();
+  await until(hasEntered);
+  expect(joins()).toEqual([{ matchId, segmentId: 0 }]);
+  const opponents = facade.retrieveProxy(TeamProxy).getTeam(contests.currentMatchOpponent);
+  expect(opponents?.getPlayer(contests.currentOpponentUserId)).toBeDefined();
+  expect(recorder.bodiesOf('continueScenarioByName')).toContain('newsRewardScenario');
+  expect(isAllowed()).toBe(true);
+});
+
+it('joins the second half once the first is over', async () => {
+  await until(() => contests.contests[0].getActiveSegmentId() === 1);
+  tapPlay();
+  await until(hasEntered);
+  expect(joins()).toMatchObject([{ segmentId: 1 }]);
+});
+
+it('enters a quick match on the side that the answer names, and joins its room', async () => {
+  await press('QuickMatch/Button');
+  await until(hasEntered);
+  const { myTeamId, teamId } = contests.getCurrentContest() ?? expect.unreachable();
+  expect([myTeamId, teamId]).not.toContain(undefined);
+  const room = { teamId: myTeamId, otherTeams: [myTeamId, teamId] };
+  const lastRoom = () => backend.socketEvents.findLast(({ event }) => event === 'joinQuickMatchRoom')?.payload;
+  await vi.waitFor(() => expect(lastRoom()).toEqual(room));
+});
+
+it('stays on the list and offers a reload when the server refuses', async () => {
+  backend.faults.fail(JOIN, NetworkCodes.CONTEST_SEGMENT_IS_INVALID);
+  tapPlay();
+  await until(() => shown('MessagePopup'));
+  expect([hasEntered(), isAllowed()]).toEqual([false, false]);
+});
+
+it('drops Play and Claim for a match that it does not hold, and Claim where nothing is due', async () => {
+  facade.sendNotification(MatchScreen.PLAY_MATCH_CLICKED, 'unknown');
+  facade.sendNotification(MatchScreen.REWARD_CLAIM_CLICKED, 'unknown');
+  facade.sendNotification(MatchScreen.REWARD_CLAIM_CLICKED, contests.contests[0].matchId);
+  await playFor(100);
+  expect([joins(), contests.currentMatchId, recorder.only('contestClaimReward')]).toEqual([[], undefined, []]);
+});
+
+it('leaves the entry to the tutorial while that runs', async () => {
+  facade.retrieveProxy(TutorialProxy).setTutorialActive(true);
+  tapPlay();
+  await playFor(100);
+  expect(recorder.bodiesOf('continueScenarioByName')).toEqual(['tutorialEnterMatchScenario']);
+  expect([joins(), contests.currentMatchId]).toEqual([[], undefined]);
 });

@@ -31,7 +31,7 @@ const ENTRY = { width: 338, height: 196 };
 const TEXT = { x: 62, width: 186 };
 const ADVANCE_EVERY_MS = 6000;
 
-export const COMPETITIONS_HEIGHT = ENTRY.height + 28;
+export const COMPETITIONS_HEIGHT = ENTRY.height + 40;
 
 interface EntryProps extends NodeProps {
   art: string;

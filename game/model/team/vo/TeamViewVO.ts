@@ -1,3 +1,4 @@
+import { TeamAvatarVO } from './TeamAvatarVO';
 import type { TeamAvatarViewVO } from './TeamAvatarViewVO';
 import type { TeamPlayerViewVO } from './TeamPlayerViewVO';
 
@@ -23,3 +24,17 @@ export interface TeamViewVO {
   transferLocked?: boolean;
   isMyTeam?: boolean;
 }
+
+/** Stands in for a team of which only the id is known. */
+export const createEmptyTeamView = (id: string): TeamViewVO => ({
+  id,
+  name: '',
+  description: '',
+  teamAvatar: TeamAvatarVO.DEFAULT_VIEW,
+  countryName: '',
+  accessLimited: false,
+  isCaptain: false,
+  canJoin: false,
+  teamStars: 0,
+  teamOnline: 0,
+});

@@ -32,6 +32,11 @@ export class LobbyMatchScreenMediator
     ];
   }
 
+  /** The index with which to ask for the tutorial's `MATCH_BUTTON`; without one the list answers nothing. */
+  get firstPlayableMatchIndex(): number | undefined {
+    return this.viewLogic.matchListController.firstPlayableIndex;
+  }
+
   getFlyingIconSource(type: FlyingIconType, payload?: FlyingIconPayloadVO): Point | FlyingIconTargetVO | undefined {
     return this.viewLogic.getFlyingIconSource(type, payload);
   }

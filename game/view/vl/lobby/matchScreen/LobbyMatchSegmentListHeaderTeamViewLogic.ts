@@ -1,4 +1,4 @@
-import { Label } from '#engine/text/Label';
+import { setLabel } from '#game/view/vl/label/setLabel';
 import type { TeamViewVO } from '#game/model/team/vo/TeamViewVO';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { CountryFlagViewLogic } from '#game/view/vl/flags/CountryFlagViewLogic';
@@ -11,7 +11,7 @@ export class LobbyMatchSegmentListHeaderTeamViewLogic extends ViewLogic {
 
   setData(team: TeamViewVO | undefined): void {
     this.emblem.setData(team?.teamAvatar);
-    this.viewData.requireComponent(Label, 'NameLabel').string = team?.name ?? '';
+    setLabel(this.viewData, 'NameLabel', team?.name ?? '');
     this.flag.loadFlag(team?.countryName);
   }
 }

@@ -1,5 +1,5 @@
+import { setLabel } from '#game/view/vl/label/setLabel';
 import type { Node } from '#engine/core/Node';
-import { Label } from '#engine/text/Label';
 import type { LobbyMatchVO } from '#game/model/lobby/vo/LobbyMatchVO';
 import { I18n } from '#game/utils/I18n';
 import { TimeParser } from '#game/utils/TimeParser';
@@ -58,6 +58,6 @@ export class LobbyMatchSegmentListHeaderViewLogic extends ViewLogic {
   }
 
   private write(path: string, value: string | number = 0): void {
-    this.viewData.requireComponent(Label, path).string = String(value);
+    setLabel(this.viewData, path, value);
   }
 }

@@ -1,4 +1,4 @@
-import { Label } from '#engine/text/Label';
+import { setLabel } from '#game/view/vl/label/setLabel';
 import { TimeParser } from '#game/utils/TimeParser';
 import { TimeUtils } from '#game/utils/TimeUtils';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
@@ -32,7 +32,7 @@ export class EventTimerViewLogic extends ViewLogic {
     for (const each of PHASES) this.viewData.require(`TimerContainer${each}`).active = each === phase;
     if (phase !== 'Ended') {
       const due = phase === 'StartsIn' ? event.startTs : event.finishTs;
-      this.viewData.requireComponent(Label, `TimerContainer${phase}/TimerValue`).string = countdownText(due - now);
+      setLabel(this.viewData, `TimerContainer${phase}/TimerValue`, countdownText(due - now));
     }
     return phase;
   }

@@ -56,7 +56,6 @@ export class LobbyMatchMatchListViewLogic extends AbstractLobbyMatchScreenViewLo
     this.updateEmptyState();
   }
 
-  /** The card at whose Play button the tutorial's hand should point. */
   get firstPlayableIndex(): number | undefined {
     const index = this.cards.matches.findIndex(({ isFirstActive }) => isFirstActive);
     return index < 0 ? undefined : index;

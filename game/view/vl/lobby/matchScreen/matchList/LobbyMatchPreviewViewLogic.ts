@@ -1,5 +1,5 @@
+import { setLabel } from '#game/view/vl/label/setLabel';
 import type { Node } from '#engine/core/Node';
-import { Label } from '#engine/text/Label';
 import type { LobbyMatchVO } from '#game/model/lobby/vo/LobbyMatchVO';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { TeamHeaderViewLogic } from '#game/view/vl/team/TeamHeaderViewLogic';
@@ -40,6 +40,6 @@ export class LobbyMatchPreviewViewLogic extends ViewLogic {
   protected updateView({ finished = false, timeStart, goalsL = 0, goalsR = 0 }: LobbyMatchVO): void {
     this.timer?.setData(finished, timeStart);
     this.viewData.require('ScoreGroup').active = finished;
-    if (finished) this.viewData.requireComponent(Label, 'ScoreGroup/Score/Label').string = `${goalsL}:${goalsR}`;
+    if (finished) setLabel(this.viewData, 'ScoreGroup/Score/Label', `${goalsL}:${goalsR}`);
   }
 }

@@ -1,5 +1,5 @@
+import { setLabel } from '#game/view/vl/label/setLabel';
 import type { Node } from '#engine/core/Node';
-import { Label } from '#engine/text/Label';
 import { MatchType } from '#game/constants/contest/MatchType';
 import type { LobbyMatchVO } from '#game/model/lobby/vo/LobbyMatchVO';
 import { I18n } from '#game/utils/I18n';
@@ -53,7 +53,7 @@ export class LobbyMatchViewLogic extends LobbyMatchPreviewViewLogic {
     node.require('Background').scaleX = match.teamL?.isMyTeam ? 1 : -1;
     node.require('Highlight').active = match.firstActive ?? false;
     node.require('LockedGroup').active = match.locked ?? false;
-    node.requireComponent(Label, 'MatchInfo/Label').string = match.title || I18n.get('scene.lobby.match.defaultMatch');
+    setLabel(node, 'MatchInfo/Label', match.title || I18n.get('scene.lobby.match.defaultMatch'));
     node.require('MatchInfo/Flag').active = isNational;
     if (isNational) this.flag.loadFlag(match.region);
     super.setData(match);
