@@ -1,11 +1,11 @@
 import { beforeEach, expect, it } from 'vitest';
-import { MatchHeader } from '#assets/prefabs/ui/lobby/match/matchHeader';
 import { engine } from '#engine/core/Engine';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { TimeParser } from '#game/utils/TimeParser';
 import { LobbyMatchSegmentListHeaderViewLogic } from '#game/view/vl/lobby/matchScreen/LobbyMatchSegmentListHeaderViewLogic';
 import { mountLoaded } from '#test/support/engine';
 import { assembleGame } from '#test/support/game';
+import { MatchHeader } from '../../../assets/prefabs/ui/lobby/match/matchHeader';
 import { DAY, MINUTE, match, SECOND, textsIn } from './records';
 
 const KICK_OFF = 'the time of the kick-off';

@@ -45,7 +45,15 @@ function show(list: Partial<LobbyMatchListVO>): void {
 function quickMatch(startsIn: number, rest: Partial<LobbyQuickMatchViewVO> = {}): LobbyQuickMatchViewVO {
   const startTs = engine.clock.date() + startsIn;
   const teams = { teamL: 'L', teamR: 'R', onlineL: 2, onlineR: 3 };
-  return { matchId: 'q', startTs, finishTs: startTs + 5 * SECOND, ...teams, rewardAvailable: true, xpBonus: 0, ...rest };
+  return {
+    matchId: 'q',
+    startTs,
+    finishTs: startTs + 5 * SECOND,
+    ...teams,
+    rewardAvailable: true,
+    xpBonus: 0,
+    ...rest,
+  };
 }
 
 /** What a tap sends, with the commands held back so that nothing opens over the list. */
@@ -91,7 +99,10 @@ describe('the list that the models give', () => {
 
   it('holds only the trainings during the tutorial, all but the first one locked', () => {
     facade.retrieveProxy(TutorialProxy).setTutorialActive(true);
-    listOf(contest('real'), ...[1, 2].map((tutorialModule) => contest(`trainingMatch_${tutorialModule}`, { tutorialModule })));
+    listOf(
+      contest('real'),
+      ...[1, 2].map((tutorialModule) => contest(`trainingMatch_${tutorialModule}`, { tutorialModule })),
+    );
     advance();
     const [first, second, last] = cards().map(textsIn);
     expect(first).toEqual(expect.arrayContaining(['TRAINING 1', 'TRAINING', '-']));
@@ -115,7 +126,11 @@ describe('a match card', () => {
   it.each([true, false])('shows the score instead of Play once it is finished; with a reward: %s', (hasReward) => {
     show({ matches: [match('m', -HOUR, { finished: true, goalsL: 0, goalsR: 3, hasReward })] });
     const texts = textsIn(cards()[0]);
-    expect([texts.includes('0:3'), texts.includes('PLAY'), texts.includes('CLAIM REWARD')]).toEqual([true, false, hasReward]);
+    expect([texts.includes('0:3'), texts.includes('PLAY'), texts.includes('CLAIM REWARD')]).toEqual([
+      true,
+      false,
+      hasReward,
+    ]);
   });
 
   it.each([
@@ -161,9 +176,18 @@ describe('the column', () => {
   const outline = () => cards().map((card) => (card.name === 'MatchSeparator' ? textsIn(card)[0] : card.name));
 
   it.each([
-    [[0, 1, 1, 3], ['Match', 'TOMORROW', 'Match', 'Match', 'IN 3 DAYS', 'Match']],
-    [[3, 1], ['IN 3 DAYS', 'Match', 'Match']],
-    [[-1, 0], ['Match', 'Match']],
+    [
+      [0, 1, 1, 3],
+      ['Match', 'TOMORROW', 'Match', 'Match', 'IN 3 DAYS', 'Match'],
+    ],
+    [
+      [3, 1],
+      ['IN 3 DAYS', 'Match', 'Match'],
+    ],
+    [
+      [-1, 0],
+      ['Match', 'Match'],
+    ],
   ])('puts quick matches first and heads the later days of %j', (days, expected) => {
     const matches = days.map((day, index) => match(`m${index}`, day * DAY));
     show({ matches: matches.toReversed() });
@@ -171,19 +195,24 @@ describe('the column', () => {
     expect(outline()).toEqual(['QuickMatchContainer', ...expected]);
   });
 
-  it.each([true, false])('announces the next season in an emptied list only if this one is ending: %s', (seasonEnding) => {
-    show({ matches: [match('m')], quickMatches: [quickMatch(HOUR)], seasonEnding });
-    for (const id of ['unknown', 'm']) facade.sendNotification(MatchScreen.REMOVE_CONTEST_FROM_LIST, id);
-    expect([outline(), shown('NoMatchesIndicator')]).toEqual([['QuickMatchContainer'], undefined]);
-    facade.sendNotification(MatchScreen.REMOVE_CONTEST_FROM_LIST, 'q');
-    expect([outline(), !!shown('NoMatchesIndicator')]).toEqual([[], seasonEnding]);
-  });
+  it.each([true, false])(
+    'announces the next season in an emptied list only if this one is ending: %s',
+    (seasonEnding) => {
+      show({ matches: [match('m')], quickMatches: [quickMatch(HOUR)], seasonEnding });
+      for (const id of ['unknown', 'm']) facade.sendNotification(MatchScreen.REMOVE_CONTEST_FROM_LIST, id);
+      expect([outline(), shown('NoMatchesIndicator')]).toEqual([['QuickMatchContainer'], undefined]);
+      facade.sendNotification(MatchScreen.REMOVE_CONTEST_FROM_LIST, 'q');
+      expect([outline(), !!shown('NoMatchesIndicator')]).toEqual([[], seasonEnding]);
+    },
+  );
 
   it('scrolls under a finger without pressing what the finger began on', () => {
     show({ matches: [...'abcdefg'].map((id) => match(id)) });
     drag(matchList().cards.matches[2].button, { x: 0, y: 400 });
     expect(matchList().cards.viewData.y).toBeGreaterThan(300);
-    expect(recorder.only(MatchScreen.PLAY_MATCH_CLICKED, 'tutorialStopPointingAtThing')).toEqual(['tutorialStopPointingAtThing']);
+    expect(recorder.only(MatchScreen.PLAY_MATCH_CLICKED, 'tutorialStopPointingAtThing')).toEqual([
+      'tutorialStopPointingAtThing',
+    ]);
   });
 });
 
@@ -244,7 +273,9 @@ describe('the competitions', () => {
     facade.sendNotification(GoldenBoot.SET_NOTIFICATION_ICON_COUNT, 4);
     expect(sentByTap('Content/League')).toEqual([]);
     expect(textsIn(matchList().header.viewData)).toEqual(expect.arrayContaining(['2d 5h 13min', '4']));
-    expect(matchScreen().getFlyingIconDestination(FlyingIconType.GOLDEN_BOOT)).toEqual(shown('Content/GoldenBoot')?.worldPosition);
+    expect(matchScreen().getFlyingIconDestination(FlyingIconType.GOLDEN_BOOT)).toEqual(
+      shown('Content/GoldenBoot')?.worldPosition,
+    );
     expect(matchScreen().getFlyingIconDestination(FlyingIconType.GOLD)).toBeUndefined();
   });
 
@@ -254,6 +285,8 @@ describe('the competitions', () => {
       advance(7 * SECOND);
       return matchList().header.loopCarousel.getSelectedId();
     };
-    expect([MatchScreenType.MATCH_LIST, MatchScreenType.REWARDS, MatchScreenType.MATCH_LIST].map(selectedAfter)).toEqual([1, 1, 2]);
+    expect(
+      [MatchScreenType.MATCH_LIST, MatchScreenType.REWARDS, MatchScreenType.MATCH_LIST].map(selectedAfter),
+    ).toEqual([1, 1, 2]);
   });
 });

@@ -1,5 +1,5 @@
-import { TeamAvatarVO } from './TeamAvatarVO';
 import type { TeamAvatarViewVO } from './TeamAvatarViewVO';
+import { TeamAvatarVO } from './TeamAvatarVO';
 import type { TeamPlayerViewVO } from './TeamPlayerViewVO';
 
 /** A team as rows, headers and the info window show it. Figures about members come only from a `TeamVO`. */

@@ -1,7 +1,7 @@
-import { setLabel } from '#game/view/vl/label/setLabel';
 import type { TeamViewVO } from '#game/model/team/vo/TeamViewVO';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { CountryFlagViewLogic } from '#game/view/vl/flags/CountryFlagViewLogic';
+import { setLabel } from '#game/view/vl/label/setLabel';
 import { TeamAvatarViewLogic } from '#game/view/vl/team/TeamAvatarViewLogic';
 
 /** One side of the match header. */

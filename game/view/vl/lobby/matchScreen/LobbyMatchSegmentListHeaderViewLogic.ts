@@ -1,10 +1,10 @@
-import { setLabel } from '#game/view/vl/label/setLabel';
 import type { Node } from '#engine/core/Node';
 import type { LobbyMatchVO } from '#game/model/lobby/vo/LobbyMatchVO';
 import { I18n } from '#game/utils/I18n';
 import { TimeParser } from '#game/utils/TimeParser';
 import { TimeUtils } from '#game/utils/TimeUtils';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
+import { setLabel } from '#game/view/vl/label/setLabel';
 import { TeamInfoButtonViewLogic } from '#game/view/vl/team/TeamInfoButtonViewLogic';
 import { LobbyMatchSegmentListHeaderTeamViewLogic } from './LobbyMatchSegmentListHeaderTeamViewLogic';
 

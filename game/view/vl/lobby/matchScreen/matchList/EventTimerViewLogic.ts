@@ -1,7 +1,7 @@
-import { setLabel } from '#game/view/vl/label/setLabel';
 import { TimeParser } from '#game/utils/TimeParser';
 import { TimeUtils } from '#game/utils/TimeUtils';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
+import { setLabel } from '#game/view/vl/label/setLabel';
 
 /** Something that opens and closes by the clock, as a quick match does. */
 export interface TimedEvent {

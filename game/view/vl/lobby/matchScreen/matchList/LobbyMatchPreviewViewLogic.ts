@@ -1,7 +1,7 @@
-import { setLabel } from '#game/view/vl/label/setLabel';
 import type { Node } from '#engine/core/Node';
 import type { LobbyMatchVO } from '#game/model/lobby/vo/LobbyMatchVO';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
+import { setLabel } from '#game/view/vl/label/setLabel';
 import { TeamHeaderViewLogic } from '#game/view/vl/team/TeamHeaderViewLogic';
 import { TeamInfoButtonViewLogic } from '#game/view/vl/team/TeamInfoButtonViewLogic';
 import { LobbyMatchTimerViewLogic } from './LobbyMatchTimerViewLogic';

@@ -1,6 +1,6 @@
-import { setLabel } from '#game/view/vl/label/setLabel';
 import { TimeParser } from '#game/utils/TimeParser';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
+import { setLabel } from '#game/view/vl/label/setLabel';
 
 /** The heading over the matches of a later day. */
 export class LobbyMatchSeparatorViewLogic extends ViewLogic {

@@ -1,10 +1,10 @@
-import { setLabel } from '#game/view/vl/label/setLabel';
 import type { Node } from '#engine/core/Node';
 import { MatchType } from '#game/constants/contest/MatchType';
 import type { LobbyMatchVO } from '#game/model/lobby/vo/LobbyMatchVO';
 import { I18n } from '#game/utils/I18n';
 import { Event, type EventName, eventName } from '#game/view/vl/core/Event';
 import { CountryFlagViewLogic } from '#game/view/vl/flags/CountryFlagViewLogic';
+import { setLabel } from '#game/view/vl/label/setLabel';
 import { LobbyMatchButtonTimerViewLogic } from './LobbyMatchButtonTimerViewLogic';
 import { LobbyMatchPreviewViewLogic } from './LobbyMatchPreviewViewLogic';
 

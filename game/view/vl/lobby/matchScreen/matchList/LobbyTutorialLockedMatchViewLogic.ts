@@ -1,8 +1,8 @@
-import { setLabel } from '#game/view/vl/label/setLabel';
 import type { LobbyTutorialLockedMatchVO } from '#game/model/lobby/vo/LobbyTutorialLockedMatchVO';
 import { I18n } from '#game/utils/I18n';
-import { LeagueIconLoader } from '#game/view/vl/team/LeagueIconLoader';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
+import { setLabel } from '#game/view/vl/label/setLabel';
+import { LeagueIconLoader } from '#game/view/vl/team/LeagueIconLoader';
 
 /** The last card during the tutorial: the league that waits after the training. */
 export class LobbyTutorialLockedMatchViewLogic extends ViewLogic {
