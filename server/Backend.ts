@@ -11,6 +11,7 @@ import { type ReceivedRequest, Services } from './http/Services';
 import { StaticFiles } from './http/StaticFiles';
 import { ReportLog } from './ReportLog';
 import { StateFile } from './StateFile';
+import { Switches } from './Switches';
 import { createSettings, SETTINGS_PATH } from './settings';
 import { type ReceivedEvent, Sockets } from './sockets/Sockets';
 import type { Audience } from './world/Pushes';
@@ -57,6 +58,7 @@ export interface BackendOptions extends Partial<WorldOptions> {
 export class Backend {
   readonly world: World;
   readonly sockets: Sockets;
+  readonly switches: Switches;
   readonly requests: ReceivedRequest[] = [];
   readonly socketEvents: ReceivedEvent[] = [];
 
@@ -87,6 +89,7 @@ export class Backend {
     this.stateFile = dataFolder ? StateFile.claim(join(dataFolder, 'world.json'), log) : undefined;
     this.sockets = new Sockets(() => this.updateWorld(), reports, log, recorder(this.socketEvents));
     this.world = this.createWorld();
+    this.switches = new Switches(this.world);
     this.services = new Services(this.world, reports, log, recorder(this.requests));
   }
 
@@ -141,8 +144,9 @@ export class Backend {
     const startTime = Date.now();
     const { clock = () => startTime, speed = 1, seed = 1 } = this.setup;
     const { seating = 'member', guestsAllowed = true, minRequiredVersion = '1.0.0', country = 'Spain' } = this.setup;
+    const { lively = true, dailyBonus = false, startBonus = false, attacks = false } = this.setup;
     return new World({
-      options: { seating, guestsAllowed, minRequiredVersion, country },
+      options: { seating, guestsAllowed, minRequiredVersion, country, lively, dailyBonus, startBonus, attacks },
       clock: () => Math.floor(clock() + this.skipped),
       random: new Random(seed),
       timing: createTiming(speed),

@@ -34,6 +34,12 @@ export class Body {
     return [value[0], value[1]];
   }
 
+  /** Anything else counts as an empty list. */
+  list(name: string): unknown[] {
+    const value = this.members[name];
+    return Array.isArray(value) ? value : [];
+  }
+
   flag(name: string): boolean {
     return this.members[name] === true;
   }

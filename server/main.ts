@@ -40,6 +40,9 @@ const backend = await Backend.start({
   clock: Date.now,
   seed: randomInt(2 ** 31),
   record: false,
+  dailyBonus: true,
+  startBonus: true,
+  attacks: true,
 });
 console.log(`Kickvale is running at ${backend.url}`);
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {

@@ -1,15 +1,13 @@
-import { GoodsType } from '#game/constants/score/GoodsType';
 import type { ContestJson, QuickMatchJson, SegmentJson } from '#game/model/network/wire/contest';
-import { endOf, otherSide, participantIds, resultFor, startOf } from '../world/matches';
-import { goods, PENALTY_DISTANCE } from '../world/rules';
-import type { Match, Player, Segment, Side } from '../world/State';
+import { endOf, liveBonusOf, otherSide, participantIds, resultFor, sideOf, startOf } from '../world/matches';
+import { PENALTY_DISTANCE } from '../world/play/tables';
+import type { Match, Person, Segment } from '../world/State';
 import type { World } from '../world/World';
 import { onlineAnswer, playerAnswer } from './team';
 
-const LIVE_BONUS = [goods(GoodsType.EXPERIENCE, 0.1)];
-
-/** A match as one side sees it. */
-export function contestAnswer(match: Match, side: Side, viewer?: Player): ContestJson {
+/** A match as the viewer's side sees it. An onlooker sees it from the left. */
+export function contestAnswer(world: World, match: Match, viewer?: Person): ContestJson {
+  const side = (viewer && sideOf(match, viewer)) ?? 'L';
   return {
     matchId: match.id,
     matchType: match.type,
@@ -20,18 +18,17 @@ export function contestAnswer(match: Match, side: Side, viewer?: Player): Contes
     segments: match.segments.map(segmentAnswer),
     finished: match.finished,
     hasReward: match.rewardsDue.some((id) => id === viewer?.id),
-    startBonusAvailable: false,
+    startBonusAvailable: !!viewer && world.matchRewards.offersStartBonus(viewer, match),
     penaltyDistance: PENALTY_DISTANCE,
-    liveBonus: LIVE_BONUS,
+    liveBonus: liveBonusOf(match),
   };
 }
 
-export function quickMatchAnswer(world: World, match: Match, viewer?: Player): QuickMatchJson {
+export function quickMatchAnswer(world: World, match: Match, viewer?: Person): QuickMatchJson {
   const players = world.players.byIds(participantIds(match));
-  const side = viewer && participantIds(match, ['R']).includes(viewer.id) ? 'R' : 'L';
   return {
     matchId: match.id,
-    contestInfo: contestAnswer(match, side, viewer),
+    contestInfo: contestAnswer(world, match, viewer),
     players: players.map((player) => ({ ...playerAnswer(player), isMe: player === viewer })),
     playersOnline: players.map(onlineAnswer),
     teamL: match.teamIds.L,

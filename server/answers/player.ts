@@ -1,6 +1,8 @@
+import type { OpponentJson } from '#game/model/network/wire/game';
 import type { LevelDataJson } from '#game/model/network/wire/player';
-import { ENERGY_PER_REFILL, levelBonus, levelOf, levelStart, MAX_ENERGY, TOP_LEVEL } from '../world/rules';
-import type { Person } from '../world/State';
+import { levelBonus } from '../world/play/tables';
+import { ENERGY_PER_REFILL, levelOf, levelStart, MAX_ENERGY, TOP_LEVEL } from '../world/rules';
+import type { Person, Player } from '../world/State';
 import type { World } from '../world/World';
 
 export function levelAnswer(world: World, person: Person): LevelDataJson {
@@ -14,5 +16,18 @@ export function levelAnswer(world: World, person: Person): LevelDataJson {
     staminaRegenerationTime: world.timing.energyRefill,
     timeToStaminaUpdate: world.wallets.stamina(person).timeToStaminaUpdate,
     levelBonus: levelBonus(level),
+  };
+}
+
+/** A side that nobody is left in has a nameless stand-in, whom the client gives a name. */
+export function opponentAnswer(opponent: Player | undefined): OpponentJson {
+  if (!opponent) return { opponentId: '', opponentName: '', opponentLevel: 1 };
+  return {
+    opponentId: opponent.id,
+    opponentName: opponent.name,
+    opponentLevel: levelOf(opponent),
+    opponentAvatar: opponent.avatarUrl,
+    opponentAvatarId: opponent.avatarId,
+    premiumUntil: opponent.premiumUntil,
   };
 }

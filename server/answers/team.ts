@@ -4,8 +4,8 @@ import type { Application, Player, Team } from '../world/State';
 import type { World } from '../world/World';
 
 export function playerAnswer(player: Player): GeneralPlayerJson {
-  const { id, name, viewType, avatarUrl, avatarId, country } = player;
-  return { id, name, level: levelOf(player), viewType, avatar: avatarUrl, avatarId, premiumUntil: 0, country };
+  const { id, name, viewType, avatarUrl, avatarId, premiumUntil, country } = player;
+  return { id, name, level: levelOf(player), viewType, avatar: avatarUrl, avatarId, premiumUntil, country };
 }
 
 /** A player as the socket events name the fields. */

@@ -1,13 +1,15 @@
-import { NetworkCodes } from '#game/constants/network/NetworkCodes';
-import type { ContestJson } from '#game/model/network/wire/contest';
+import type { EnterSegmentJson, StartBonusCheckJson } from '#game/model/network/wire/contest';
 import type { LeagueRoomJson } from '#game/model/network/wire/league';
-import { contestAnswer } from '../answers/contest';
+import { contestAnswer, quickMatchAnswer } from '../answers/contest';
 import { FEATURES } from '../answers/features';
 import { penaltyRoomAnswer, quickMatchRoomAnswer } from '../answers/sideRooms';
 import { teamAnswer } from '../answers/team';
-import { get, post, Service } from '../http/Route';
+import { type Call, get, post, Service } from '../http/Route';
 import { Refusal } from '../Refusal';
-import { type Match, type Person, SIDES } from '../world/State';
+import { isQuickMatch } from '../world/matches';
+import { EMOJIS } from '../world/rules';
+
+const namedMatch = ({ world, me, body }: Call) => world.timetable.ownMatch(me, body.text('matchId')).match;
 
 export const contestRoutes = [
   get(Service.GAME, '/league/room', ({ world, me }): LeagueRoomJson => {
@@ -16,7 +18,7 @@ export const contestRoutes = [
 
     world.timetable.plan(team);
     world.quickMatches.plan();
-    const matches = world.timetable.matchesOf(team.id).map((match) => ownContest(match, me));
+    const matches = world.timetable.listFor(me).map((match) => contestAnswer(world, match, me));
     const opponentIds = new Set(matches.map((contest) => contest.team));
     return {
       matches,
@@ -28,13 +30,40 @@ export const contestRoutes = [
     };
   }),
 
-  post(Service.CONTEST, '/contests/info', ({ world, me, body }) =>
-    ownContest(world.state.matches.get(body.text('matchId')), me),
+  post(Service.CONTEST, '/contests/info', (call) => contestAnswer(call.world, namedMatch(call), call.me)),
+
+  post(Service.CONTEST, '/contests/joinSegment', ({ world, me, body }): EnterSegmentJson => {
+    const { pitch, quickMatches, state } = world;
+    const [matchId, segmentId] = [body.text('matchId'), body.integer('segmentId')];
+    const match = state.matches.get(matchId);
+    if (match && isQuickMatch(match)) {
+      pitch.requireOpen(match, segmentId);
+      quickMatches.enter(match, me);
+    }
+    const position = pitch.positionOf(me, matchId, segmentId);
+    pitch.run(position, 0);
+    me.account.opponentId = pitch.opponent(position, [me.account.opponentId])?.id;
+    return {
+      opponent: me.account.opponentId,
+      quickMatchInfo: isQuickMatch(position.match) ? quickMatchAnswer(world, position.match, me) : undefined,
+    };
+  }),
+
+  post(Service.CONTEST, '/contests/selectEmoji', ({ world, me, body }) => {
+    const emoji = body.members.id === null ? null : body.integer('id');
+    if (emoji !== null && !EMOJIS.includes(emoji)) throw new Refusal('No such emoji');
+    world.pitch.showEmoji(world.pitch.positionOf(me, body.text('matchId'), body.integer('segmentId')), emoji);
+  }),
+
+  post(Service.CONTEST, '/contests/claim', ({ world, me, body }) => world.matchRewards.claim(me, body.text('matchId'))),
+
+  post(
+    Service.CONTEST,
+    '/contests/checkStartBonus',
+    (call): StartBonusCheckJson => ({ reward: call.world.matchRewards.startBonus(call.me, namedMatch(call)) }),
+  ),
+
+  post(Service.CONTEST, '/contests/claimStartBonus', (call) =>
+    call.world.matchRewards.claimStartBonus(call.me, namedMatch(call)),
   ),
 ];
-
-function ownContest(match: Match | undefined, viewer: Person): ContestJson {
-  const side = match && SIDES.find((each) => match.teamIds[each] === viewer.teamId);
-  if (!side) throw new Refusal('Not a match of your team', NetworkCodes.CONTEST_MATCH_IS_NOT_VALID);
-  return contestAnswer(match, side, viewer);
-}

@@ -2,6 +2,7 @@ import type { Route } from '../http/Route';
 import { accountRoutes } from './account';
 import { configRoutes } from './config';
 import { contestRoutes } from './contests';
+import { dailyBonusRoutes } from './dailyBonus';
 import { goldenBootRoutes } from './goldenBoot';
 import { leaderboardRoutes } from './leaderboards';
 import { loginRoutes } from './login';
@@ -11,6 +12,7 @@ import { reportRoutes } from './reports';
 import { seasonRoutes } from './season';
 import { storeRoutes } from './store';
 import { teamRoutes } from './teams';
+import { turnRoutes } from './turns';
 
 /** A feature is one file of routes in this folder, and one line here. */
 export const routes: Route[] = [
@@ -19,6 +21,8 @@ export const routes: Route[] = [
   ...playerRoutes,
   ...configRoutes,
   ...contestRoutes,
+  ...turnRoutes,
+  ...dailyBonusRoutes,
   ...teamRoutes,
   ...seasonRoutes,
   ...goldenBootRoutes,

@@ -18,13 +18,18 @@ export const messageRoutes = [
   }),
 ];
 
-function newsAnswer({ id, type, time, sender, reward, claimed, seen }: NewsItem, owner: Person): NewsMessageJson {
+function newsAnswer(
+  { id, type, time, sender, reward, action, multiplier, claimed, seen }: NewsItem,
+  owner: Person,
+): NewsMessageJson {
   return {
     messageId: id,
     userId: owner.id,
     timestamp: time,
     type,
     reward,
+    action,
+    multiplier,
     senderId: sender?.id,
     senderNickname: sender?.name,
     senderAvatar: sender?.avatarUrl,

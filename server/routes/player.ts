@@ -15,11 +15,12 @@ export const playerRoutes = [
     ({ world, me }): PlayerJson => ({
       ...levelAnswer(world, me),
       shields: world.wallets.balance(me, GoodsType.SHIELD),
-      extraShields: 0,
+      extraShields: me.account.pass.extraShields,
+      extraShieldExpiresAt: world.state.season.end,
       multiplier: me.multiplier,
       viewType: me.viewType,
       tutorial: null,
-      inventory: [],
+      inventory: me.account.pass.skins.map((id) => ({ id, expiresAt: world.state.season.end })),
       skills: me.account.skills,
       globalRegion: GLOBAL_REGION,
     }),
@@ -29,6 +30,14 @@ export const playerRoutes = [
     Service.GAME,
     '/score',
     ({ world, me }): ScoreJson => GOODS_TYPES.map((type) => goods(type, world.wallets.balance(me, type))),
+  ),
+
+  post(Service.GAME, '/player/applySkillPoints', ({ world, me, body }) =>
+    world.players.train(me, {
+      attack: body.integer('attack'),
+      defend: body.integer('defend'),
+      speed: body.integer('speed'),
+    }),
   ),
 
   post(Service.GAME, '/player/updateViewType', ({ world, me, body }) => {

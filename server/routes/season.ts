@@ -1,5 +1,5 @@
 import type { SeasonJson, TrophyJson } from '#game/model/network/wire/season';
-import { get, Service } from '../http/Route';
+import { get, post, Service } from '../http/Route';
 import { COMPETITIONS, SEASON_REWARDS } from '../world/rules';
 import type { Trophy } from '../world/State';
 
@@ -27,6 +27,12 @@ export const seasonRoutes = [
       })),
     };
   }),
+
+  post(Service.GAME, '/season/markTrophiesSeen', ({ world, me }) => world.trophies.markSeen(me)),
+
+  post(Service.GAME, '/season/claimReward', ({ world, me, body }) =>
+    world.trophies.claim(me, body.integer('season'), body.integer('type')),
+  ),
 ];
 
 function trophyAnswer({ season, competition, place, team, reward, seen }: Trophy): TrophyJson {

@@ -3,7 +3,7 @@ import { NewsMessageType } from '#game/constants/news/NewsMessageType';
 import { SocialPlatformType } from '#game/constants/social/SocialPlatformType';
 import { Refusal } from '../Refusal';
 import { nicknameFrom } from './nicknames';
-import { CONNECTION_REWARD, REFERRAL_REWARD, STARTING_GOODS, WELCOME_PRESENT } from './rules';
+import { CONNECTION_REWARD, createPass, REFERRAL_REWARD, STARTING_GOODS, WELCOME_PRESENT } from './rules';
 import { type Account, isPerson, type Person } from './State';
 import { createSecret, digest } from './secrets';
 import type { World } from './World';
@@ -130,6 +130,7 @@ export class Accounts {
 
     const referrer = this.all().find(({ account }) => account.referralKey === request.referrerKey);
     if (referrer) world.news.add(referrer, NewsMessageType.REFERRAL_REWARD, { from: person, reward: REFERRAL_REWARD });
+    world.script.onNewcomer?.(person);
     return person;
   }
 
@@ -146,6 +147,8 @@ export class Accounts {
       news: [],
       trophies: [],
       seasonGoals: [],
+      pass: createPass(),
+      minigamesMet: [],
     };
   }
 }

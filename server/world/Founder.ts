@@ -7,6 +7,8 @@ import { CLUB_KINDS, FIRST_NAMES, FOUNDING_COUNTRIES, MOTTOS, NAME_ENDINGS, TOWN
 
 const PALETTE = Array.from({ length: 16 }, (_, index) => index);
 
+const PREMIUM_SHARE = 1 / 8;
+
 /** So many members of a simulated team are always there to play. */
 export const REGULARS = 5;
 
@@ -69,8 +71,8 @@ export class Founder {
 
   /** The captain comes first, a filler last. */
   private createMembers(teamId: string, country: string, strength: number): Player[] {
-    const { random, players, now, timing } = this.world;
-    const names = random.sample(FIRST_NAMES, random.between(REGULARS + 2, 10));
+    const { random, players, now, timing, state } = this.world;
+    const names = random.sample(FIRST_NAMES, random.between(9, 11));
     return names.map((name, index) =>
       players.create({
         name: name + random.pick(NAME_ENDINGS),
@@ -79,6 +81,7 @@ export class Founder {
         viewType: random.pick(FACES),
         experience: levelStart(1 + 6 * strength + random.between(0, 8)),
         multiplier: random.pick([1, 1, 2, 3]),
+        premiumUntil: random.chance(PREMIUM_SHARE) ? state.season.end : 0,
         isBot: index === names.length - 1,
         online: index < REGULARS,
         lastSeen: now - random.between(0, timing.season / 7),

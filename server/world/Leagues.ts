@@ -2,7 +2,7 @@ import { ContestResultType } from '#game/constants/contest/ContestResultType';
 import { MatchType } from '#game/constants/contest/MatchType';
 import { SocketCustomEvent } from '#game/constants/network/SocketCustomEvent';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { COMPETITIONS, GLOBAL_REGION, LOWEST_LEAGUE, PROMOTED_TEAMS, SEASON_REWARDS, TABLE_POINTS } from './rules';
+import { COMPETITIONS, GLOBAL_REGION, LOWEST_LEAGUE, PROMOTED_TEAMS, TABLE_POINTS } from './rules';
 import type { Competition, Person, Team } from './State';
 import type { World } from './World';
 
@@ -75,15 +75,7 @@ export class Leagues {
     const team = this.world.teams.of(person);
     if (!team || Object.values(team.results[competition]).every((count) => count === 0)) return;
     const place = this.table(team, competition).indexOf(team) + 1;
-    const { id, name, league, region, emblem } = team;
-    person.account.trophies.push({
-      season: this.world.state.season.number,
-      competition,
-      place,
-      team: { id, name, league, region, emblem },
-      reward: SEASON_REWARDS[place - 1] ?? [],
-      seen: false,
-    });
+    this.world.trophies.award(person, team, competition, place);
   }
 
   private promoteAndDemote(): void {

@@ -1,7 +1,9 @@
 import { SocketCustomEvent } from '#game/constants/network/SocketCustomEvent';
+import { GoodsType } from '#game/constants/score/GoodsType';
+import type { SkillsJson } from '#game/model/network/wire/player';
 import { profileEvent } from '../answers/team';
-import { AVATARS, FACES, levelOf } from './rules';
-import type { Player } from './State';
+import { AVATARS, FACES, goods, levelOf, skillPoints } from './rules';
+import type { Person, Player } from './State';
 import type { World } from './World';
 
 const { TeamEvent } = SocketCustomEvent;
@@ -18,6 +20,7 @@ export class Players {
       viewType: FACES[0],
       experience: 0,
       multiplier: 1,
+      premiumUntil: 0,
       isBot: false,
       online: false,
       lastSeen: now,
@@ -25,6 +28,10 @@ export class Players {
     };
     state.players.set(player.id, player);
     return player;
+  }
+
+  find(id: string | undefined): Player | undefined {
+    return id === undefined ? undefined : this.world.state.players.get(id);
   }
 
   /** Those of the ids that still name somebody. */
@@ -50,5 +57,22 @@ export class Players {
     player.experience += amount;
     const playerLevel = levelOf(player);
     if (playerLevel > before) this.world.teams.announce(player, TeamEvent.SERVER_TEAM_PLAYER_LEVEL_UP, { playerLevel });
+  }
+
+  train(person: Person, { attack, defend, speed }: SkillsJson): void {
+    const { skills } = person.account;
+    this.world.wallets.pay(person, ...[attack, defend, speed].map(skillPoints));
+    skills.attack += attack;
+    skills.defend += defend;
+    skills.speed += speed;
+  }
+
+  countGoals(person: Person, goals: number): void {
+    const { seasonGoals } = person.account;
+    const season = this.world.state.season.number;
+    const tally = seasonGoals.find((each) => each.season === season);
+    if (tally) tally.goals += goals;
+    else seasonGoals.push({ season, goals });
+    this.world.wallets.grant(person, goods(GoodsType.GOALS, goals));
   }
 }

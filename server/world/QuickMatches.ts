@@ -4,12 +4,17 @@ import { SocketCustomEvent } from '#game/constants/network/SocketCustomEvent';
 import { quickMatchAnswer } from '../answers/contest';
 import { profileEvent } from '../answers/team';
 import { createSegment, isQuickMatch, participantIds } from './matches';
-import { participantIn } from './Pitch';
-import { GLOBAL_REGION } from './rules';
-import type { Match, Player } from './State';
+import { participantIn } from './play/Pitch';
+import { POINTS_PER_GOAL } from './play/tables';
+import { GLOBAL_REGION, LOWEST_LEAGUE } from './rules';
+import { isPerson, type Match, type Player } from './State';
 import type { World } from './World';
 
 const { ContestEvent, TeamEvent } = SocketCustomEvent;
+
+/** So many simulated players are there from the start, and so many in the end. */
+const EARLY_BIRDS = 8;
+const FULL_HOUSE = 14;
 
 /** One short match at a time, between two teams made up of whoever enters it. */
 export class QuickMatches {
@@ -22,22 +27,36 @@ export class QuickMatches {
   /** Announces the next quick match, unless one is announced already. */
   plan(): void {
     if (this.current()) return;
-    const { now, timing, founder, state, pushes } = this.world;
+    const { now, timing, founder, simulatedPlay, state, pushes } = this.world;
     const id = this.world.createId('q');
+    const start = now + timing.quickMatchNotice;
     const match: Match = {
       id,
       type: MatchType.QUICK_MATCH,
       teamIds: { L: `${id}L`, R: `${id}R` },
       emblems: { L: founder.createEmblem(), R: founder.createEmblem() },
-      segments: [createSegment(ContestSegmentType.NORMAL, now + timing.quickMatchNotice, timing.quickMatch)],
+      form: { L: simulatedPlay.drawForm(), R: simulatedPlay.drawForm() },
+      needsWinner: false,
+      segments: [createSegment(ContestSegmentType.NORMAL, start, timing.quickMatch, POINTS_PER_GOAL[LOWEST_LEAGUE])],
       finished: false,
       rewardsDue: [],
+      startBonusPaid: [],
     };
     state.matches.set(id, match);
+    for (let count = 0; count < EARLY_BIRDS; count++) this.recruit(match);
     pushes.push('everyone', ContestEvent.QUICK_MATCH_ANNOUNCEMENT, {
       globalRegion: GLOBAL_REGION,
       matchInfo: quickMatchAnswer(this.world, match),
     });
+  }
+
+  /** Lets one more simulated player enter, while there is room. */
+  recruit(match: Match): void {
+    const { random, teams } = this.world;
+    const entered = participantIds(match);
+    const isFree = (player: Player) => player.online && !isPerson(player) && !entered.includes(player.id);
+    const player = teams.members(random.pick(teams.all())).find(isFree);
+    if (player && entered.length < FULL_HOUSE) this.enter(match, player);
   }
 
   /** Puts a player on the smaller side. */

@@ -23,6 +23,20 @@ export class Random {
     return items[this.between(0, items.length - 1)];
   }
 
+  weighted<T>(items: readonly T[], weightOf: (item: T) => number): T {
+    const weights = items.map(weightOf);
+    let left = this.next() * weights.reduce((sum, weight) => sum + weight, 0);
+    for (const [index, weight] of weights.entries()) {
+      left -= weight;
+      if (left < 0) return items[index];
+    }
+    return items[0];
+  }
+
+  shuffle<T>(items: readonly T[]): T[] {
+    return this.sample(items, items.length);
+  }
+
   /** Up to `count` different items, in a random order. */
   sample<T>(items: readonly T[], count: number): T[] {
     const left = [...items];

@@ -1,21 +1,17 @@
 import { ContestResultType } from '#game/constants/contest/ContestResultType';
 import { MatchType } from '#game/constants/contest/MatchType';
 import { NewsMessageType } from '#game/constants/news/NewsMessageType';
-import { GoodsType } from '#game/constants/score/GoodsType';
 import { REGULARS } from './Founder';
-import { isQuickMatch, participantIds } from './matches';
+import { isQuickMatch, startOf } from './matches';
 import { isClaimable } from './News';
-import type { Position } from './Pitch';
-import { COMPETITIONS, EMOJIS, energy, gold, goods, SHOOTING_DISTANCE } from './rules';
-import { isPerson, type Match, type Player, SIDES, type Side, type Team } from './State';
+import { COMPETITIONS, energy, experience, gold } from './rules';
+import { isPerson, type Match, type Player, type Team } from './State';
 import type { World } from './World';
 import { CHAT_LINES } from './words';
 
 /** How likely each thing is in one step of the world, which is a second at normal speed. */
 const CHANCES = {
-  turn: 1 / 6,
-  emoji: 1 / 240,
-  quickMatchEntry: 1 / 3,
+  quickMatchEntry: 1 / 15,
   comingOrGoing: 1 / 45,
   chat: 1 / 75,
   present: 1 / 180,
@@ -23,7 +19,6 @@ const CHANCES = {
   resultElsewhere: 1 / 3,
 };
 
-const QUICK_MATCH_PLAYERS = 12;
 const MAX_WAITING_PRESENTS = 5;
 const MAX_WAITING_APPLICATIONS = 3;
 const RESULTS = [ContestResultType.WIN, ContestResultType.DRAW, ContestResultType.LOSS];
@@ -45,38 +40,10 @@ export class Simulation {
   }
 
   private play(match: Match): void {
-    const { random, now, pitch } = this.world;
-    const segmentId = match.segments.findIndex(({ timeRange: [start, end] }) => start <= now && now < end);
-    if (segmentId < 0) return;
-    if (isQuickMatch(match) && random.chance(CHANCES.quickMatchEntry)) this.enterQuickMatch(match);
-
-    for (const side of SIDES) {
-      for (const player of this.lineUp(match, side)) {
-        const position = { match, segmentId, side, player };
-        if (random.chance(CHANCES.turn)) this.takeTurn(position);
-        else if (random.chance(CHANCES.emoji)) pitch.showEmoji(position, random.pick(EMOJIS));
-      }
-    }
-  }
-
-  private lineUp(match: Match, side: Side): Player[] {
-    const { players, teams } = this.world;
-    const ids = isQuickMatch(match) ? participantIds(match, [side]) : teams.get(match.teamIds[side]).memberIds;
-    return players.byIds(ids).filter((player) => player.online && !isPerson(player));
-  }
-
-  private takeTurn(position: Position): void {
-    const { random, pitch, players } = this.world;
-    const { player } = position;
-    if (pitch.distance(position) < SHOOTING_DISTANCE) pitch.run(position, random.between(5, 20));
-    else pitch.shoot(position, random.chance(0.5) ? random.between(6, 14) * player.multiplier : 0);
-    players.gainExperience(player, player.multiplier);
-  }
-
-  private enterQuickMatch(match: Match): void {
-    const { random, teams, quickMatches } = this.world;
-    if (participantIds(match).length >= QUICK_MATCH_PLAYERS) return;
-    this.withSomebodyOf(random.pick(teams.all()), (player) => quickMatches.enter(match, player));
+    const { random, now, simulatedPlay } = this.world;
+    const isOpenToAll = isQuickMatch(match) && now >= startOf(match);
+    if (isOpenToAll && random.chance(CHANCES.quickMatchEntry)) this.world.quickMatches.recruit(match);
+    simulatedPlay.step(match);
   }
 
   private comeOrGo(team: Team): void {
@@ -97,7 +64,7 @@ export class Simulation {
     const { random, teams, news } = this.world;
     const receiver = random.pick(teams.members(team).filter(isPerson));
     if (receiver.account.news.filter(isClaimable).length >= MAX_WAITING_PRESENTS) return;
-    const reward = random.pick([energy(3), energy(5), gold(5), goods(GoodsType.EXPERIENCE, 20)]);
+    const reward = random.pick([energy(3), energy(5), gold(5), experience(20)]);
     this.withSomebodyOf(team, (from) => news.add(receiver, NewsMessageType.PLAYER_PRESENT, { from, reward }));
   }
 

@@ -1,5 +1,8 @@
 import type { ContestSegmentType } from '#game/constants/contest/ContestSegmentType';
 import type { MatchType } from '#game/constants/contest/MatchType';
+import type { SlotActionType } from '#game/constants/game/SlotActionType';
+import type { GoldenSkinItem } from '#game/constants/goldenBoot/GoldenSkinItem';
+import type { DuelMinigameCardChances } from '#game/constants/minigame/DuelMinigameCardChances';
 import type { NewsMessageType } from '#game/constants/news/NewsMessageType';
 import type { GoodsType } from '#game/constants/score/GoodsType';
 import type { SocialPlatformType } from '#game/constants/social/SocialPlatformType';
@@ -11,7 +14,7 @@ import type { SkillsJson } from '#game/model/network/wire/player';
 import type { TeamAvatarJson } from '#game/model/network/wire/team';
 
 /** Raised whenever the records below change so that an older file no longer fits. */
-export const STATE_FORMAT = 1;
+export const STATE_FORMAT = 2;
 
 /** Everything that lasts from one run to the next. Plain data, with maps wherever a client may name the key. */
 export interface State {
@@ -42,7 +45,10 @@ export interface Player {
   avatarId: number;
   viewType: number;
   experience: number;
+  /** The stake of the last turn. */
   multiplier: number;
+  /** Until when the picture has the frame of the golden pass. */
+  premiumUntil: number;
   /** A filler that the team does not count among its members. */
   isBot: boolean;
   online: boolean;
@@ -69,14 +75,52 @@ export interface Account {
   news: NewsItem[];
   trophies: Trophy[];
   seasonGoals: { season: number; goals: number }[];
+  pass: SeasonPass;
+  /** Whom the player faces in a match, and whose goal he shoots at. */
+  opponentId?: string;
+  /** The minigame that waits for the player's choice. */
+  action?: { matchId: string; segmentId: number; side: Side; stake: number; offer: Action };
+  minigamesMet: Minigame[];
+  dailyBonus?: DailyBonus;
 }
 
-export interface NewsItem {
+/** What the golden boot track has given. It lapses with the season. */
+export interface SeasonPass {
+  /** Milestones. */
+  claimed: { free: number[]; premium: number[] };
+  skins: GoldenSkinItem[];
+  extraShields: number;
+}
+
+export type Action =
+  | { type: SlotActionType.GATE_SHOT_MINIGAME; keeperId?: string }
+  | { type: SlotActionType.PASS_THE_BALL; stage: number }
+  | { type: SlotActionType.DUEL_MINIGAME; opponentId?: string; strengths: DuelMinigameCardChances[] }
+  | { type: SlotActionType.PRESENT; options: { receiverId: string; gift: Gift }[] };
+
+export type Minigame = Action['type'];
+
+/** Goods, or a minigame at a stake. */
+export interface Gift {
+  reward?: GoodsJson;
+  action?: Minigame;
+  multiplier?: number;
+}
+
+/** The last day that was played: its place in the week, and its number since the epoch. */
+export interface DailyBonus {
+  day: number;
+  date: number;
+  prizes: GoodsJson[];
+  /** The targets that have been hit. */
+  taken: number[];
+}
+
+export interface NewsItem extends Gift {
   id: string;
   type: NewsMessageType;
   time: number;
   sender?: Pick<Player, 'id' | 'name' | 'avatarUrl' | 'avatarId'>;
-  reward?: GoodsJson;
   claimed: boolean;
   seen: boolean;
 }
@@ -128,10 +172,15 @@ export interface Match {
   teamIds: Record<Side, string>;
   /** Only in a quick match, whose two teams are made up for the occasion. */
   emblems?: Record<Side, TeamAvatarJson>;
+  /** How well each side's simulated players are doing on the day; 1 is ordinary. */
+  form: Record<Side, number>;
+  /** A draw leads to a penalty segment. */
+  needsWinner: boolean;
   segments: Segment[];
   finished: boolean;
   /** The people who took part and have not fetched their reward. */
   rewardsDue: string[];
+  startBonusPaid: string[];
 }
 
 export interface Segment extends Record<Side, Squad> {

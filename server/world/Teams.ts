@@ -61,6 +61,9 @@ export class Teams {
   leave(player: Player): void {
     const team = this.of(player);
     if (!team) return;
+    for (const match of this.world.timetable.fixturesOf(team.id)) {
+      this.world.pitch.withdraw(player, match, match.teamIds.L === team.id ? 'L' : 'R');
+    }
     this.announce(player, TeamEvent.SERVER_TEAM_PLAYER_LEFT);
     player.teamId = undefined;
     team.memberIds = team.memberIds.filter((id) => id !== player.id);

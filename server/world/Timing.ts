@@ -11,7 +11,7 @@ const DURATIONS = {
   attention: 5 * MINUTE,
   kickOff: 15 * SECOND,
   half: 4 * MINUTE,
-  halfTime: 15 * SECOND,
+  halfTime: 10 * SECOND,
   extraTime: 45 * SECOND,
   /** Before and after extra time. */
   breather: 5 * SECOND,
@@ -24,6 +24,7 @@ const DURATIONS = {
   penaltyRoomOpen: 50 * MINUTE,
   energyRefill: 3 * MINUTE,
   application: 15 * MINUTE,
+  day: DAY,
   season: 7 * DAY,
 };
 

@@ -1,19 +1,30 @@
 import { Accounts } from './Accounts';
 import { Applications } from './Applications';
 import { Chat } from './Chat';
+import { DailyBonuses } from './DailyBonuses';
 import { Founder } from './Founder';
 import { Leagues } from './Leagues';
+import { MatchRewards } from './MatchRewards';
 import { News } from './News';
-import { Pitch } from './Pitch';
 import { Players } from './Players';
 import type { Pushes } from './Pushes';
+import { Duels } from './play/Duels';
+import { GateShots } from './play/GateShots';
+import { Passes } from './play/Passes';
+import { Pitch } from './play/Pitch';
+import { Presents } from './play/Presents';
+import { SimulatedPlay } from './play/SimulatedPlay';
+import { Spoils } from './play/Spoils';
+import { Turns } from './play/Turns';
 import { QuickMatches } from './QuickMatches';
 import type { Random } from './Random';
+import { Script } from './Script';
 import { Simulation } from './Simulation';
 import { STATE_FORMAT, type State, type Team } from './State';
 import { Teams } from './Teams';
 import { Timetable } from './Timetable';
 import type { Timing } from './Timing';
+import { Trophies } from './Trophies';
 import { Wallets } from './Wallets';
 
 /** What may be changed while the world runs. */
@@ -24,6 +35,13 @@ export interface WorldOptions {
   minRequiredVersion: string;
   /** What the geolocation service says, and the country of a player who names none. */
   country: string;
+  /** Whether the simulated players do anything. Without them a test hears only of its own moves. */
+  lively: boolean;
+  /** These three reach a player unasked, so a test gets them only if it wants them. */
+  dailyBonus: boolean;
+  startBonus: boolean;
+  /** Whether simulated players shoot at people's goals, which wears out their shields. */
+  attacks: boolean;
 }
 
 export interface WorldSetup {
@@ -48,15 +66,26 @@ export class World {
   readonly accounts = new Accounts(this);
   readonly applications = new Applications(this);
   readonly chat = new Chat(this);
+  readonly dailyBonuses = new DailyBonuses(this);
+  readonly duels = new Duels(this);
   readonly founder = new Founder(this);
+  readonly gateShots = new GateShots(this);
   readonly leagues = new Leagues(this);
+  readonly matchRewards = new MatchRewards(this);
   readonly news = new News(this);
+  readonly passes = new Passes(this);
   readonly pitch = new Pitch(this);
   readonly players = new Players(this);
+  readonly presents = new Presents(this);
   readonly quickMatches = new QuickMatches(this);
+  readonly simulatedPlay = new SimulatedPlay(this);
+  readonly spoils = new Spoils(this);
   readonly teams = new Teams(this);
   readonly timetable = new Timetable(this);
+  readonly trophies = new Trophies(this);
+  readonly turns = new Turns(this);
   readonly wallets = new Wallets(this);
+  readonly script = new Script();
   private readonly simulation = new Simulation(this);
   private readonly clock: () => number;
 
@@ -111,6 +140,6 @@ export class World {
       this.applications.dropExpired(team);
     }
     if (watched.length > 0) this.quickMatches.plan();
-    this.simulation.step(watched);
+    if (this.options.lively) this.simulation.step(watched);
   }
 }

@@ -2,11 +2,12 @@ import type { ContestResultType } from '#game/constants/contest/ContestResultTyp
 import type { ContestSegmentType } from '#game/constants/contest/ContestSegmentType';
 import { MatchType } from '#game/constants/contest/MatchType';
 import type { GoalJson } from '#game/model/network/wire/contest';
-import { POINTS_PER_GOAL } from './rules';
-import { type Match, type Segment, SIDES, type Side, type Squad } from './State';
+import type { GoodsJson } from '#game/model/network/wire/goods';
+import { LIVE_BONUS, QUICK_MATCH_BONUS } from './play/tables';
+import { type Match, type Player, type Segment, SIDES, type Side, type Squad } from './State';
 
-export function createSegment(type: ContestSegmentType, start: number, duration: number): Segment {
-  const squad = (): Squad => ({ participants: [], goals: [], goalPoints: { current: 0, max: POINTS_PER_GOAL[type] } });
+export function createSegment(type: ContestSegmentType, start: number, duration: number, bar: number): Segment {
+  const squad = (): Squad => ({ participants: [], goals: [], goalPoints: { current: 0, max: bar } });
   return { type, timeRange: [start, start + duration], closed: false, L: squad(), R: squad() };
 }
 
@@ -38,4 +39,17 @@ export function participantIds(match: Match, sides: readonly Side[] = SIDES): st
 
 export function isQuickMatch(match: Match): boolean {
   return match.type === MatchType.QUICK_MATCH;
+}
+
+export function playedSide(match: Match, { id }: Player): Side | undefined {
+  return SIDES.find((side) => participantIds(match, [side]).includes(id));
+}
+
+/** The side that a player may play for. */
+export function sideOf(match: Match, player: Player): Side | undefined {
+  return isQuickMatch(match) ? playedSide(match, player) : SIDES.find((side) => match.teamIds[side] === player.teamId);
+}
+
+export function liveBonusOf(match: Match): GoodsJson[] {
+  return isQuickMatch(match) ? QUICK_MATCH_BONUS : LIVE_BONUS;
 }

@@ -1,8 +1,7 @@
-import { ContestSegmentType } from '#game/constants/contest/ContestSegmentType';
 import { MatchType } from '#game/constants/contest/MatchType';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import type { GoodsJson } from '#game/model/network/wire/goods';
-import type { Player } from './State';
+import type { GoodsJson, PlaceRewardJson } from '#game/model/network/wire/goods';
+import type { Person, Player, SeasonPass } from './State';
 
 export const goods = (type: GoodsType, value: number): GoodsJson => ({ type, value });
 export const gold = (value: number) => goods(GoodsType.GOLD, value);
@@ -10,12 +9,33 @@ export const energy = (value: number) => goods(GoodsType.STAMINA, value);
 export const boots = (value: number) => goods(GoodsType.GOLDEN_BOOT, value);
 export const experience = (value: number) => goods(GoodsType.EXPERIENCE, value);
 export const skillPoints = (value: number) => goods(GoodsType.SKILL_POINT, value);
+export const metres = (value: number) => goods(GoodsType.DISTANCE, value);
+export const shields = (value: number) => goods(GoodsType.SHIELD, value);
+export const goalPoints = (value: number) => goods(GoodsType.GOAL_POINTS, value);
+
+export const clamp = (value: number, min: number, max: number) => Math.min(max, Math.max(min, value));
 
 /** One entry for each kind, in the order of first mention, and none of value 0: the client shows no other list well. */
 export function sumOf(list: GoodsJson[]): GoodsJson[] {
   const sums = new Map<GoodsType, number>();
   for (const { type, value } of list) sums.set(type, (sums.get(type) ?? 0) + value);
   return [...sums].filter(([, value]) => value !== 0).map(([type, value]) => goods(type, value));
+}
+
+export function valueIn(list: GoodsJson[], type: GoodsType): number {
+  return list.reduce((sum, each) => sum + (each.type === type ? each.value : 0), 0);
+}
+
+/** Rounded down. */
+export function times(list: GoodsJson[], factor: number): GoodsJson[] {
+  return sumOf(list.map(({ type, value }) => goods(type, Math.floor(value * factor))));
+}
+
+/** From the first row that fits. */
+export function rewardOfPlace(rows: PlaceRewardJson[], place: number): GoodsJson[] {
+  const fits = ({ place: single, placeRange: range, isDefault }: PlaceRewardJson) =>
+    single === place || (range && range[0] <= place && place <= range[1]) || isDefault;
+  return rows.find(fits)?.reward ?? [];
 }
 
 /** All countries share one season and one quick match. */
@@ -32,10 +52,7 @@ export const FACES = [0, 1, 2, 3, 4, 5];
 export const AVATARS = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 export const EMOJIS = [1, 2, 3, 4, 5, 6, 7];
 
-export const PITCH_LENGTH = 100;
-export const SHOOTING_DISTANCE = 67;
-export const PENALTY_DISTANCE = 89;
-export const POINTS_PER_GOAL = { [ContestSegmentType.NORMAL]: 150, [ContestSegmentType.PENALTY]: 100 };
+const SHIELDS = 3;
 
 export const MAX_MEMBERS = 15;
 /** League 0 is the top one. */
@@ -69,8 +86,10 @@ export function levelRewards(level: number): GoodsJson[] {
   return [energy(Math.min(MAX_ENERGY, 15 + 5 * level)), gold(10), skillPoints(1)];
 }
 
-export function levelBonus(level: number): GoodsJson[] {
-  return [GoodsType.GOAL_POINTS, GoodsType.DISTANCE, GoodsType.EXPERIENCE].map((type) =>
-    goods(type, (level - 1) / 100),
-  );
+export function maxShields({ account }: Person): number {
+  return SHIELDS + account.pass.extraShields;
+}
+
+export function createPass(): SeasonPass {
+  return { claimed: { free: [], premium: [] }, skins: [], extraShields: 0 };
 }

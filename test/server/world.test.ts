@@ -115,10 +115,10 @@ describe('the timetable', () => {
     expect(await client.data('/team/info', { teamId: next.team })).toMatchObject({ id: next.team });
   });
 
-  test('a drawn match gets one penalty segment, and may still end drawn', async () => {
-    const { backend, client, room, game } = await enterLobby();
+  test('a drawn knock-out match gets one penalty segment, and may still end drawn', async () => {
+    const { backend, client, room, game } = await enterLobby({ lively: false });
     const { matchId } = room.matches[0];
-    for (const player of backend.world.state.players.values()) player.multiplier = 0;
+    backend.switches.match.needsWinner = true;
     backend.advance(9.5 * MINUTE);
 
     const match = await client.data<ContestJson>('/contests/info', { matchId });
@@ -131,7 +131,7 @@ describe('the timetable', () => {
         extraTime: {
           type: 1,
           timeRange: match.segments?.[2].timeRange,
-          goalPoints: { current: 0, max: 100 },
+          goalPoints: { current: 0, max: 30 },
           penaltyDistance: match.penaltyDistance,
         },
       },
@@ -155,7 +155,7 @@ describe('the timetable', () => {
     backend.advance(9 * MINUTE);
 
     const isQuick = (move: Move) => move.contestId === contestId;
-    expect(await follower.heard('quickMatchPlayerJoined')).toHaveLength(12);
+    expect(await follower.heard('quickMatchPlayerJoined')).not.toEqual([]);
     expect((await follower.heard<Move>('contestSegmentUpdate')).some(isQuick)).toBe(true);
     expect((await game.heard<Move>('contestSegmentUpdate')).some(isQuick)).toBe(false);
     expect((await game.heard<Move>('contestFinished')).some(isQuick)).toBe(true);

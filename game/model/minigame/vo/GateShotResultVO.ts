@@ -3,7 +3,7 @@ import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 
 export interface GateShotResultVO {
   success: boolean;
-  opponentShields: number;
+  opponentShields: number[];
   reward: GoodsRewardVO[] | null;
   levelUpInfo: LevelUpResponseVO | null;
   nextOpponent?: string;

@@ -5,7 +5,8 @@ import type { LevelUpJson } from './player';
 
 export interface GateShotJson {
   success: boolean;
-  opponentShields: number;
+  /** The targets that the keeper covers. */
+  opponentShields: number[];
   reward?: GoodsJson[];
   levelUpInfo?: LevelUpJson | null;
   nextOpponent?: string;

@@ -1,0 +1,14 @@
+import type { Person } from './State';
+
+export type GateShotOutcome = 'goal' | 'points' | 'saved';
+export type PassOutcome = 'arrives' | 'misses' | 'gateShot';
+export type DuelOutcome = 'won' | 'lost' | 'gateShot';
+
+/** What a test has ordered through `Switches`. Each outcome is used once, in place of chance. */
+export class Script {
+  readonly hands: string[] = [];
+  readonly gateShots: GateShotOutcome[] = [];
+  readonly passes: PassOutcome[] = [];
+  readonly duels: DuelOutcome[] = [];
+  onNewcomer?: (person: Person) => void;
+}

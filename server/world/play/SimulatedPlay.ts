@@ -1,0 +1,66 @@
+import { otherSide } from '../matches';
+import { EMOJIS } from '../rules';
+import { isPerson, type Match, type Player, SIDES, type Side } from '../State';
+import type { World } from '../World';
+import { isPenalty, type Position } from './Pitch';
+import { SHOOTING_DISTANCE, SIMULATED } from './tables';
+
+const EMOJI_CHANCE = 1 / 240;
+/** How likely a shot is aimed at a person's goal, if one plays on the other side. */
+const ATTACK_CHANCE = 1 / 12;
+
+/** What the simulated players do in a match, through the same moves that are open to people. */
+export class SimulatedPlay {
+  constructor(private readonly world: World) {}
+
+  step(match: Match): void {
+    const { random, now, pitch } = this.world;
+    const segmentId = match.segments.findIndex(({ timeRange: [start, end] }) => start <= now && now < end);
+    if (segmentId < 0) return;
+    for (const side of SIDES) {
+      for (const player of this.lineUp(match, side)) {
+        const position = { match, segmentId, side, player, stake: player.multiplier };
+        if (random.chance(SIMULATED.turnChance)) this.takeTurn(position);
+        else if (random.chance(EMOJI_CHANCE)) pitch.showEmoji(position, random.pick(EMOJIS));
+      }
+    }
+  }
+
+  /** `lead` is the number of leagues by which a side stands above the other. */
+  drawForm(lead = 0): number {
+    const { formSpread, formPerLeague } = SIMULATED;
+    return Math.max(0.1, 1 + formSpread * (2 * this.world.random.next() - 1) + formPerLeague * lead);
+  }
+
+  lineUp(match: Match, side: Side): Player[] {
+    return this.world.pitch.roster(match, side).filter((player) => player.online && !isPerson(player));
+  }
+
+  /** A side is as strong as its form, however many of it are there. */
+  shoot(position: Position): void {
+    const { random, pitch } = this.world;
+    const { match, side } = position;
+    const share = (SIMULATED.barsPerRound * match.form[side]) / Math.max(1, this.lineUp(match, side).length);
+    const points = match.segments[0][side].goalPoints.max * share * (0.5 + random.next());
+    pitch.shoot(position, this.isOnTarget(position) ? Math.max(1, Math.round(points)) : 0);
+  }
+
+  private takeTurn(position: Position): void {
+    const { random, pitch, players } = this.world;
+    if (isPenalty(position) || pitch.distance(position) > SHOOTING_DISTANCE) this.shoot(position);
+    else pitch.run(position, random.between(...SIMULATED.run));
+    players.gainExperience(position.player, position.stake);
+  }
+
+  private isOnTarget({ match, segmentId, side, player }: Position): boolean {
+    const { random, players, gateShots, options } = this.world;
+    if (options.attacks && random.chance(ATTACK_CHANCE)) {
+      const defenders = players.byIds(
+        match.segments[segmentId][otherSide(side)].participants.map(({ userId }) => userId),
+      );
+      const [keeper] = random.sample(defenders.filter(isPerson), 1);
+      if (keeper) return gateShots.shootAt(keeper, player);
+    }
+    return random.chance(SIMULATED.hitChance);
+  }
+}
