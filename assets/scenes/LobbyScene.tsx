@@ -27,7 +27,7 @@ export default (
       <node name="Background" {...SCREEN}>
         <BackgroundScaleComponent />
         <Stadium view="HomeEnd" />
-        <Fill name="Dusk" color={Colors.night} opacity={120} />
+        <Fill name="Dusk" color={Colors.night} opacity={140} />
         <CameraFlashes y={240} />
       </node>
       <Layer name="MainContent">
