@@ -51,6 +51,14 @@ beforeEach(async () => {
 });
 
 describe('the score bar', () => {
+  it('ends on a balance that arrives while it counts', () => {
+    send('scoreUpdateCounter', { type: STAMINA, value: 30 });
+    advance(200);
+    show({ type: STAMINA, fullValue: 40, maxValue: 100 });
+    advance(600);
+    expect(count('EnergyBalance')).toBe('40/100');
+  });
+
   it('takes a new balance without counting while it has had no data', () => {
     send('removeSceneMediator', new RemoveSceneMediatorVO(ScoreMediator.NAME));
     registerScoreBar(canvas());

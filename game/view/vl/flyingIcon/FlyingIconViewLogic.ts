@@ -4,9 +4,9 @@ import { tween } from '#engine/animation/TweenChain';
 import type { Node } from '#engine/core/Node';
 import { Vec3 } from '#engine/math/Vec3';
 import { ParticleSystem } from '#engine/particles/ParticleSystem';
-import { Label } from '#engine/text/Label';
 import type { FlyingIconConstructorVO } from '#game/model/flyingIcon/vo/FlyingIconConstructorVO';
 import { VectorUtils } from '#game/utils/VectorUtils';
+import { setLabel } from '#game/view/vl/label/setLabel';
 import { AnimationViewAction } from '../actions/AnimationViewAction';
 import { TweenViewAction } from '../actions/TweenViewAction';
 import { TweenViewActionVO } from '../actions/TweenViewActionVO';
@@ -35,7 +35,7 @@ export class FlyingIconViewLogic extends TweenableNodeViewLogic {
   constructor(readonly data: FlyingIconConstructorVO) {
     super(data.view);
     this.label.active = Boolean(data.label);
-    this.label.requireComponent(Label).string = data.label ?? '';
+    setLabel(this.content, 'Label', data.label ?? '');
     this.scale = data.iconScale;
     this.particles.positionVariance = PARTICLES_VARIANCE.scale(data.iconScale);
   }
@@ -80,7 +80,7 @@ export class FlyingIconViewLogic extends TweenableNodeViewLogic {
   }
 
   private playClip(name: string, completed: string): void {
-    this.clip = new AnimationViewAction(this.animation, () => name);
+    this.clip = new AnimationViewAction(this.animation, name);
     this.clip.play(() => this.dispatchEvent(new Event(completed)));
   }
 }

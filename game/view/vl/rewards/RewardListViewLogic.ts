@@ -3,11 +3,11 @@ import { Vec3 } from '#engine/math/Vec3';
 import { Label } from '#engine/text/Label';
 import { Layout } from '#engine/ui/Layout';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
-import { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
+import type { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
 import { GoldenSkinItem } from '#game/constants/goldenBoot/GoldenSkinItem';
 import { GoldenSkinViewType } from '#game/constants/goldenBoot/GoldenSkinViewType';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { goodsTypeToType } from '#game/model/flyingIcon/goodsTypeToType';
+import { typeToGoodsType } from '#game/model/flyingIcon/typeToGoodsType';
 import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTargetVO';
 import type { GoldenSkinVO } from '#game/model/goldenBoot/vo/GoldenSkinVO';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
@@ -77,7 +77,7 @@ export class RewardListViewLogic extends ViewLogic {
   }
 
   getGoodsGroup(type: FlyingIconType): Node | undefined {
-    const goods = [...RewardListViewLogic.GROUP_TYPES.values()].find((candidate) => iconTypeOf(candidate) === type);
+    const goods = typeToGoodsType(type);
     return goods && this.getGoodsGroupByGoods(goods);
   }
 
@@ -114,6 +114,3 @@ export class RewardListViewLogic extends ViewLogic {
     if (look) look.isGray = gray;
   }
 }
-
-const iconTypeOf = (goods: GoodsType): FlyingIconType | undefined =>
-  goods === GoodsType.GOAL_POINTS ? FlyingIconType.GOAL_POINTS : goodsTypeToType(goods);

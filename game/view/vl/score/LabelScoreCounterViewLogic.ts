@@ -17,6 +17,8 @@ export class LabelScoreCounterViewLogic extends ScoreCounterViewLogic {
   }
 
   override setData(data: ScoreCounterVO): void {
+    // A count that ran on would end on the old balance, and every later one would start from there.
+    if (data.fullValue !== this.value) this.label.stop();
     super.setData(data);
     if (data.maxReached) this.label.clearMaxValue();
     this.label.setData(data.fullValue, data.maxReached ? undefined : data.maxValue);

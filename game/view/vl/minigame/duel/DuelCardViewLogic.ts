@@ -1,7 +1,6 @@
 import { Animation } from '#engine/animation/Animation';
 import type { Node } from '#engine/core/Node';
 import { Color } from '#engine/math/Color';
-import { Label } from '#engine/text/Label';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { AudioAssetsNames } from '#game/constants/assets/AudioAssetsNames';
 import { DuelMinigameCardChances } from '#game/constants/minigame/DuelMinigameCardChances';
@@ -15,6 +14,7 @@ import { AnimationViewAction } from '#game/view/vl/actions/AnimationViewAction';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
 import { Event, eventName } from '#game/view/vl/core/Event';
 import { TweenableNodeViewLogic } from '#game/view/vl/core/TweenableNodeViewLogic';
+import { setLabel } from '#game/view/vl/label/setLabel';
 
 const RED = new Color(255, 38, 69);
 const ORANGE = new Color(255, 129, 38);
@@ -87,9 +87,7 @@ export class DuelCardViewLogic extends TweenableNodeViewLogic {
   }
 
   private write(path: string, textKey: string, color: Color): void {
-    const label = this.viewData.requireComponent(Label, `CardImage/${path}`);
-    label.string = I18n.get(`scene.game.duelMinigame.${textKey}`);
-    label.node.color = color;
+    setLabel(this.viewData, `CardImage/${path}`, I18n.get(`scene.game.duelMinigame.${textKey}`)).node.color = color;
   }
 
   private onClicked(): void {

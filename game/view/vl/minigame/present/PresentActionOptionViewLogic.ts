@@ -16,6 +16,7 @@ import type { ViewAction } from '#game/view/vl/actions/ViewAction';
 import { AvatarLoader } from '#game/view/vl/avatar/AvatarLoader';
 import { eventName } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
+import { setLabel } from '#game/view/vl/label/setLabel';
 import { TeamAvatarViewLogic } from '#game/view/vl/team/TeamAvatarViewLogic';
 
 const FADE_DURATION = 400;
@@ -41,9 +42,9 @@ export class PresentActionOptionViewLogic extends ViewLogic {
   setData(option: PresentActionOptionViewVO): void {
     this.id = option.id;
     this.avatar.load(option.avatar);
-    this.viewData.requireComponent(Label, 'NameLabel').string = option.name?.toUpperCase() ?? '';
+    setLabel(this.viewData, 'NameLabel', option.name?.toUpperCase() ?? '');
     this.teamLogo.setData(option.teamAvatar);
-    this.viewData.requireComponent(Label, 'TeamNameLabel').string = option.teamName ?? '';
+    setLabel(this.viewData, 'TeamNameLabel', option.teamName ?? '');
     this.showGift(option);
   }
 

@@ -32,11 +32,12 @@ export class PresentActionWindowViewLogic extends ViewLogic {
 
   /** Cards for which there is no present are hidden, and the others move to the middle. */
   setData(presents: readonly PresentActionOptionViewVO[]): void {
-    const shift = this.options.slice(presents.length).reduce((sum, option) => sum + option.getNode().x, 0);
-    for (const [index, option] of this.options.entries()) {
-      option.getNode().active = index < presents.length;
-      option.getNode().x += shift / presents.length;
-      if (index < presents.length) option.setData(presents[index]);
+    const shown = this.options.slice(0, presents.length);
+    const middle = shown.reduce((sum, option) => sum + option.getNode().x, 0) / shown.length;
+    for (const option of this.options) option.getNode().active = shown.includes(option);
+    for (const [index, option] of shown.entries()) {
+      option.getNode().x -= middle;
+      option.setData(presents[index]);
     }
   }
 

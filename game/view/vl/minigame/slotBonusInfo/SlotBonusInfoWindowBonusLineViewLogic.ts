@@ -1,5 +1,4 @@
 import type { Node } from '#engine/core/Node';
-import { Label } from '#engine/text/Label';
 import { FeatureLockMode } from '#game/constants/feature/FeatureLockMode';
 import { FeatureType } from '#game/constants/feature/FeatureType';
 import { GoodsType } from '#game/constants/score/GoodsType';
@@ -8,6 +7,7 @@ import type { SlotBonusInfoWindowBonusVO } from '#game/model/minigame/vo/SlotBon
 import { NumberParser } from '#game/utils/NumberParser';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { FeatureLockedMultipleNodesViewLogic } from '#game/view/vl/feature/FeatureLockedMultipleNodesViewLogic';
+import { setLabel } from '#game/view/vl/label/setLabel';
 
 /** Takes the noise of binary fractions off before a rounding: 1.16 × 25 comes out just below 29. */
 const exact = (value: number): number => NumberParser.round(value, 1e6);
@@ -44,8 +44,7 @@ export class SlotBonusInfoWindowBonusLineViewLogic extends ViewLogic {
       Multiplier: line.multiplier,
     };
     for (const [name, value] of Object.entries(terms)) {
-      const label = this.numbers.find(name)?.getComponent(Label);
-      if (label) label.string = String(value);
+      if (this.numbers.find(name)) setLabel(this.numbers, name, value);
     }
   }
 
