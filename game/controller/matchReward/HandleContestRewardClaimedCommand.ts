@@ -10,6 +10,7 @@ import { ContestProxy } from '#game/model/contest/ContestProxy';
 import type { ContestRewardVO } from '#game/model/contest/vo/ContestRewardVO';
 import { StaminaProxy } from '#game/model/game/StaminaProxy';
 import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
+import { goodsValue } from '#game/model/score/goodsValue';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 
 const { MatchScreen, GoldenBoot } = LobbySceneNotifications;
@@ -33,12 +34,15 @@ export class HandleContestRewardClaimedCommand extends SimpleCommand<ContestRewa
     else this.endWithoutScreen();
   }
 
-  private credit({ matchReward, goalReward, assistReward, timeToStaminaUpdate }: ContestRewardVO): void {
+  private credit({ matchReward, goalReward, assistReward, timeToStaminaUpdate, levelUp }: ContestRewardVO): void {
+    const score = this.facade.retrieveProxy(ScoreProxy);
     this.facade.retrieveProxy(StaminaProxy).setTimeToUpdate(timeToStaminaUpdate);
     for (const { type, value } of [...matchReward, ...goalReward, ...assistReward]) {
       if (type === GoodsType.GOLDEN_BOOT) this.facade.retrieveProxy(GoldenBootProxy).bootsIncrement += value;
-      this.facade.retrieveProxy(ScoreProxy).addGoods(type, value);
+      score.addGoods(type, value);
     }
+    // The level-up leaves its energy to the answer that brings it, and this one carries no balance.
+    if (levelUp) score.addGoods(GoodsType.STAMINA, goodsValue(levelUp.rewards, GoodsType.STAMINA));
   }
 
   /** The contests were replaced while the claim was out, so there is no match to show. */

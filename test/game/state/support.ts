@@ -30,6 +30,7 @@ export function enterLobby(): TestGame {
   game.platform.http.last().answer({
     myTeam: {
       id: 'ours',
+      colors: [0, 1, 2],
       maxPlayers: 4,
       botCount: 1,
       players: [member('me', 5, { isCaptain: true }), member('mate', 3), member('bot', 1, { isBot: true })],
