@@ -4,6 +4,7 @@ import { ContestNotifications } from '#game/constants/contest/ContestNotificatio
 import { MatchType } from '#game/constants/contest/MatchType';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
+import { resultOf } from '#game/model/contest/resultOf';
 import type { ContestVO } from '#game/model/contest/vo/ContestVO';
 import type { ServerEvents } from '#game/model/network/wire/socket';
 import { UserProxy } from '#game/model/user/UserProxy';
@@ -18,6 +19,9 @@ export class HandleContestFinishedCommand extends SimpleCommand<Payload> {
     if (contest) {
       contest.finished = true;
       contest.hasReward = event.hasReward;
+      // The event names no result, and the one that came with the contest is from before the final whistle.
+      const goalsOf = (isMyTeam: boolean) => contest.getTeamGoals(isMyTeam === Boolean(contest.isMyTeamLeftForView));
+      contest.result = resultOf(goalsOf(true).length, goalsOf(false).length);
       if (contest.matchType === MatchType.QUICK_MATCH) this.hideUnlessPlayed(contest);
     }
     this.sendNotification(ContestNotifications.CONTEST_FINISHED_LEADERBOARD_UPDATE);

@@ -1,23 +1,25 @@
 import { isDeepStrictEqual } from 'node:util';
 import { describe, expect, it } from 'vitest';
 import { facade } from '#engine/framework/Facade';
-import { startOf } from '#server/world/matches';
 import { RichText } from '#engine/text/RichText';
 import { ContestResultType } from '#game/constants/contest/ContestResultType';
 import { FlyingIconNotifications } from '#game/constants/flyingIcon/FlyingIconNotifications';
 import { LevelNotifications } from '#game/constants/level/LevelNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
+import { LocalStorageKey } from '#game/constants/storage/LocalStorageKey';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import type { FlyingIconVO } from '#game/model/flyingIcon/vo/FlyingIconVO';
 import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
+import { LocalStorageProxy } from '#game/model/storage/LocalStorageProxy';
 import { QUICK_MATCH_PRIZES } from '#server/world/MatchRewards';
+import { startOf } from '#server/world/matches';
 import { squadOf } from '#server/world/play/Pitch';
 import { playFor, startGameBackend, until } from '#test/support/backend';
-import { expectCountersSettled } from '#test/support/counters';
-import { tap } from '#test/support/engine';
+import { sleep, tap } from '#test/support/engine';
 import { matchList } from '#test/support/match';
+import { expectCountersSettled } from '#test/support/minigame';
 import { enterLobby, press, requireShown, shown, textAt } from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
 
@@ -136,7 +138,7 @@ it('credits nothing and offers a reload when the claim fails', async () => {
 describe('a quick match', () => {
   it('explains itself, with the points that qualify', async () => {
     await enterLobby(await startGameBackend());
-    await press('QuickMatch/InfoButton');
+    await press('QuickMatchMini/InfoButton');
     await press('QuickMatchInfoWindow/Content/CloseBigButton');
     tap(requireShown('QuickMatchInfoWindow/Content/CloseButton'));
     const [line] = requireShown('Lines/Line3').getComponentsInChildren(RichText);
@@ -148,6 +150,8 @@ describe('a quick match', () => {
     const backend = await startGameBackend({ lively: false });
     const { switches, world } = backend;
     await enterLobby(backend);
+    facade.retrieveProxy(LocalStorageProxy).set(LocalStorageKey.QUICK_MATCH_INFO_SHOWN, true);
+    sleep(world.timing.quickMatchNotice);
     await press('QuickMatch/Button');
     await until(() => contests().currentOpponentUserId);
     world.pitch.shoot(switches.position(), squadOf(switches.position()).goalPoints.max);

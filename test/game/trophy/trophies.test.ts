@@ -11,8 +11,8 @@ import { GoodsType } from '#game/constants/score/GoodsType';
 import { TrophyProxy } from '#game/model/season/TrophyProxy';
 import type { SeasonTrophyVO } from '#game/model/season/vo/SeasonTrophyVO';
 import { playFor, startGameBackend, until } from '#test/support/backend';
-import { expectCountersSettled } from '#test/support/counters';
 import { tap } from '#test/support/engine';
+import { expectCountersSettled } from '#test/support/minigame';
 import { enterLobby, press, requireShown, shown, textAt } from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
 

@@ -4,6 +4,7 @@ import { ContestResultType } from '#game/constants/contest/ContestResultType';
 import type { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
 import type { RewardListId } from '#game/constants/flyingIcon/RewardListId';
 import type { MatchScreenType } from '#game/constants/lobby/MatchScreenType';
+import { resultOf } from '#game/model/contest/resultOf';
 import type { FlyingGoodsIconVO } from '#game/model/flyingIcon/vo/FlyingGoodsIconVO';
 import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTargetVO';
 import type { LobbyMatchRewardVO } from '#game/model/lobby/vo/LobbyMatchRewardVO';
@@ -22,7 +23,7 @@ export abstract class AbstractRewardScreenViewLogic extends AbstractLobbyMatchSc
   private readonly confetti = this.viewData.require('Confetti');
 
   setData(reward: LobbyMatchRewardVO): void {
-    const result = reward.result ?? resultByGoals(reward);
+    const result = reward.result ?? resultOf(reward.myGoals.length, reward.opponentGoals.length);
     this.confetti.active = result === ContestResultType.WIN;
     this.fill(reward, result);
   }
@@ -59,9 +60,4 @@ export abstract class AbstractRewardScreenViewLogic extends AbstractLobbyMatchSc
     block.active = rewards.length > 0 && rewards.every(({ value }) => value > 0);
     return block.active;
   }
-}
-
-function resultByGoals({ myGoals, opponentGoals }: LobbyMatchRewardVO): ContestResultType {
-  if (myGoals.length === opponentGoals.length) return ContestResultType.DRAW;
-  return myGoals.length > opponentGoals.length ? ContestResultType.WIN : ContestResultType.LOSS;
 }
