@@ -16,7 +16,7 @@ const MOVES_A_BOUT = 60;
 /** Enough to play any minigame to its end by chance, and to outlast any request. */
 const MOVES_TO_RECOVER = 150;
 const MOVES_TOLD = 25;
-const TEXTS = ['Mila7', 'Kickers', 'good game', '', ' ', 'x', 'no!way', '<b>ö</b> 😀', 'W'.repeat(300)];
+const ODD_TEXTS = ['good game', '', ' ', 'x', 'no!way', '<b>ö</b> 😀', 'W'.repeat(300)];
 
 /**
  * Plays a game that it does not know, on a network that it spoils now and then. After each bout the network is mended,
@@ -131,7 +131,7 @@ export class RandomPlayer {
 
   private type(): void {
     const { textInput } = this.session.game.host;
-    const text = this.random.pick(TEXTS);
+    const text = this.random.chance(0.6) ? `Mila${this.random.between(1, 99)}` : this.random.pick(ODD_TEXTS);
     this.note(`type "${text.slice(0, 20)}"`);
     textInput.replaceAll(text);
     if (this.random.chance(0.5)) textInput.pressReturn();

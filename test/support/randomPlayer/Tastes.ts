@@ -6,8 +6,8 @@ import type { Target } from './screen';
 export type Effect = 'nothing' | 'change' | 'request' | 'reload';
 
 /** Talking to the server is how the game goes forward; starting over loses all depth. */
-const WORTH: Record<Effect, number> = { nothing: 0.15, change: 0.6, request: 8, reload: 0.02 };
-const CURIOSITY = 3;
+const WORTH: Record<Effect, number> = { nothing: 0.05, change: 0.6, request: 8, reload: 0.3 };
+const CURIOSITY = 2;
 
 /** Leads the player deep into a game that it does not know: toward the untried, and toward what got it on before. */
 export class Tastes {
@@ -36,7 +36,7 @@ export class Tastes {
   private weigh(target: Target): number {
     const liking = this.liking.get(target.path) ?? 4 ** (2 * this.random.next() - 1);
     this.liking.set(target.path, liking);
-    return liking * (this.worth.get(target.path) ?? (isLarge(target) ? WORTH.change : CURIOSITY));
+    return liking * (this.worth.get(target.path) ?? (isLarge(target) ? CURIOSITY / 10 : CURIOSITY));
   }
 }
 
