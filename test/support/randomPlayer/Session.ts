@@ -5,9 +5,13 @@ import { facade } from '#engine/framework/Facade';
 import { ManualClock } from '#engine/headless/ManualClock';
 import { ApplicationNotifications } from '#game/constants/application/ApplicationNotifications';
 import { BuildTypePlatform } from '#game/constants/application/BuildTypePlatform';
+import { NetworkCodes } from '#game/constants/network/NetworkCodes';
 import { NetworkNotifications } from '#game/constants/network/NetworkNotifications';
+import { GoodsType } from '#game/constants/score/GoodsType';
+import { NetworkError } from '#game/model/network/NetworkError';
 import type { Backend } from '#server/Backend';
 import type { Random } from '#server/world/Random';
+import { levelStart } from '#server/world/rules';
 import { advance, sleep } from '../engine';
 import { launchGame, type TestGame } from '../game';
 import { startBackend } from '../startBackend';
@@ -20,6 +24,7 @@ const SCREENS = [
   { width: 1536, height: 2048 },
 ];
 const LANGUAGES = ['en', 'en', 'de', 'el', 'tr'];
+const MINIGAME_HANDS = ['GGG', 'KKK', 'VVV', 'PPP'];
 const WORLD_SPEEDS = [1, 1, 4];
 
 /** One game on one device against its own back-end, with everything that may vary drawn from the seed. */
@@ -44,7 +49,11 @@ export class Session {
       seed: random.between(1, 2 ** 30),
       speed: random.pick(WORLD_SPEEDS),
       seating: random.pick(['member', 'captain'] as const),
+      dailyBonus: random.chance(0.5),
+      startBonus: random.chance(0.5),
+      attacks: true,
     });
+    giveHeadStart(backend, random);
     const network = new LockstepNetwork(backend, random);
     onTestFinished(() => network.close());
     vi.spyOn(console, 'log').mockReturnValue();
@@ -90,9 +99,28 @@ export class Session {
         this.reloads++;
         this.isFailureExpected = !this.network.isSound;
       }
-      if (name === NetworkNotifications.HANDLE_SERVER_ERROR && !this.isFailureExpected) {
+      if (name === NetworkNotifications.HANDLE_SERVER_ERROR && !this.isFailureExpected && !this.followsDeletion(body)) {
         note('The reconnect message came on a sound network:', body);
       }
     });
   }
+
+  /** A deletion whose answer was lost leaves the device with a token that the next login finds dead. */
+  private followsDeletion(error: unknown): boolean {
+    const isUnknownUser = error instanceof NetworkError && error.code === NetworkCodes.USER_NOT_FOUND;
+    return isUnknownUser && this.network.asked.some((path) => path.endsWith('/delete'));
+  }
+}
+
+/** A few minutes of play would unlock little, and meet few minigames. */
+function giveHeadStart({ switches }: Backend, random: Random): void {
+  switches.forNewcomer(() => {
+    if (random.chance(0.25)) return;
+    switches.setBalance(GoodsType.EXPERIENCE, levelStart(random.pick([2, 5, 12, 40])) - 1);
+    switches.setBalance(GoodsType.STAMINA, random.pick([3, 100, 5000]));
+    switches.setBalance(GoodsType.GOLD, random.pick([0, 5000]));
+    switches.setBalance(GoodsType.SKILL_POINT, random.between(0, 5));
+    switches.nextTurns(...random.sample(MINIGAME_HANDS, 4));
+    if (random.chance(0.3)) switches.ownSkins();
+  });
 }
