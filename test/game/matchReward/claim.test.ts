@@ -155,7 +155,7 @@ describe('a quick match', () => {
     await press('QuickMatch/Button');
     await until(() => contests().currentOpponentUserId);
     world.pitch.shoot(switches.position(), squadOf(switches.position()).goalPoints.max);
-    switches.finishMatch(WIN);
+    sleep(world.timing.quickMatch);
     await until(() => shown('QuickMatchRewardScreen') || shown('ClaimIcon'));
     if (shown('ClaimIcon')) await press('QuickMatch/Button');
 
