@@ -27,10 +27,22 @@ export function findTargets(): Target[] {
   const targets: Target[] = [];
   walkShown((node) => {
     if (!TOUCH_EVENTS.some((type) => node.hasListener(type))) return;
-    const point = SPOTS.map(([x, y]) => spotOn(node, x, y)).find((spot) => engine.input.pick(spot) === node);
+    const point = reach(node);
     if (point) targets.push({ node, path: pathOf(node), point });
   });
   return targets;
+}
+
+/** The hit test is most of a game's cost, so it is spared where its outcome is plain. */
+function reach(node: Node): Point | undefined {
+  let cover: Node | undefined;
+  for (const [x, y] of SPOTS) {
+    const spot = spotOn(node, x, y);
+    if (!node.containsWorldPoint(spot) || cover?.containsWorldPoint(spot)) continue;
+    cover = engine.input.pick(spot);
+    if (cover === node) return spot;
+  }
+  return undefined;
 }
 
 /** A point of the part of the node that is on the screen. */
