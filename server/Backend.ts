@@ -151,6 +151,7 @@ export class Backend {
       random: new Random(seed),
       timing: createTiming(speed),
       pushes: this.sockets,
+      log: this.log,
       saved: this.stateFile?.read(),
     });
   }

@@ -2,10 +2,12 @@ import { ContestResultType } from '#game/constants/contest/ContestResultType';
 import { MatchType } from '#game/constants/contest/MatchType';
 import { GoldenSkinItem } from '#game/constants/goldenBoot/GoldenSkinItem';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { goalsOf, isQuickMatch, otherSide, playedSide, resultFor } from './world/matches';
+import { goalsOf, isQuickMatch, otherSide, playedSide, resultFor, startOf } from './world/matches';
 import { type Position, squadOf } from './world/play/Pitch';
 import type { DuelOutcome, GateShotOutcome, PassOutcome } from './world/Script';
 import { isPerson, type Match, type Person, type Team } from './world/State';
+import type { Competition, Cup } from './world/season/competitions';
+import { isPlayedOut } from './world/season/rooms';
 import type { World } from './world/World';
 
 type Whose = 'own' | 'opponent';
@@ -49,6 +51,7 @@ export class Switches {
   setBalance(type: GoodsType, value: number): void {
     this.balance(type);
     if (type === GoodsType.EXPERIENCE) this.me.experience = value;
+    else if (type === GoodsType.GOLDEN_BOOT) this.me.boots = value;
     else this.me.account.goods[type] = value;
   }
 
@@ -67,6 +70,7 @@ export class Switches {
   /** Two seasons have passed: a league trophy that is seen and paid, and two new ones, of which one holds a reward. */
   fillTrophyShelf(): void {
     const { state, trophies } = this.world;
+    this.world.draw.admit(this.team);
     state.season.number += 2;
     const last = state.season.number - 1;
     const old = trophies.award(this.me, this.team, MatchType.LEAGUE, 3, last - 1);
@@ -100,25 +104,24 @@ export class Switches {
   // The match
 
   /** The player in the open segment, for the moves of `world.pitch`. */
-  position(): Position<Person> {
-    const { match, me } = this;
-    return this.world.pitch.positionOf(me, match.id, openSegment(match));
+  position(match = this.match): Position<Person> {
+    return this.world.pitch.positionOf(this.me, match.id, openSegment(match));
   }
 
   /** The simulated players of a side in the open segment, those online first. */
-  others(whose: Whose): Position[] {
-    const mine = this.position();
+  others(whose: Whose, match = this.match): Position[] {
+    const mine = this.position(match);
     const side = whose === 'own' ? mine.side : otherSide(mine.side);
     return this.world.pitch
-      .roster(mine.match, side)
+      .roster(match, side)
       .filter((player) => !isPerson(player))
       .sort((a, b) => Number(b.online) - Number(a.online))
       .map((player) => ({ ...mine, side, player, stake: player.multiplier }));
   }
 
   /** A simulated player fills his side's bar. Whoever has put most into it assists. */
-  scoreGoal(whose: Whose, { assist = false } = {}): void {
-    const [striker, helper] = this.others(whose);
+  scoreGoal(whose: Whose, { assist = false, match = this.match } = {}): void {
+    const [striker, helper] = this.others(whose, match);
     const bar = squadOf(striker).goalPoints;
     if (assist && bar.current < bar.max - 1) this.world.pitch.strike(helper, 1);
     this.world.pitch.shoot(striker, bar.max - bar.current);
@@ -131,29 +134,77 @@ export class Switches {
 
   /** Ends the open segment. After the last one the match is finished. */
   closeSegment(): void {
-    this.world.timetable.cutShort(this.match, openSegment(this.match));
+    this.world.referee.cutShort(this.match, openSegment(this.match));
   }
 
   /** Goals fall until the result is as asked, then every segment that is left ends at once. */
-  finishMatch(result?: ContestResultType): void {
-    const { match } = this;
-    if (result !== undefined) this.steer(result);
-    while (!match.finished) this.world.timetable.cutShort(match, match.segments.length - 1);
+  finishMatch(result?: ContestResultType, match = this.match): void {
+    if (result !== undefined) this.steer(match, result);
+    this.world.referee.abandon(match);
   }
 
   /** Makes the match a drawn knock-out match and ends its regular time, so that the penalty segment opens. */
   goToPenalties(): void {
     const { match } = this;
     match.needsWinner = true;
-    this.steer(ContestResultType.DRAW);
-    this.world.timetable.cutShort(match, match.segments.length - 1);
+    this.steer(match, ContestResultType.DRAW);
+    this.world.referee.cutShort(match, match.segments.length - 1);
   }
 
-  private steer(result: ContestResultType): void {
-    const { match, side } = this.position();
+  // The season
+
+  buyPass(): void {
+    this.world.goldenBoot.activatePass(this.me);
+  }
+
+  /** The quick match that stands ends, and the next is announced. With `atOnce` it starts now. */
+  announceQuickMatch({ atOnce = false } = {}): void {
+    const { quickMatches, referee, now, timing } = this.world;
+    const current = quickMatches.current();
+    if (current) referee.abandon(current);
+    quickMatches.announce(atOnce ? now : now + timing.quickMatchNotice);
+  }
+
+  /** Plays a competition's next round in all its rooms now. The own team's game ends as asked, or else by chance. */
+  playRound(competition: Competition, result?: ContestResultType): void {
+    const { calendar, timetable, referee, draw, state } = this.world;
+    draw.admit(this.team);
+    const rooms = calendar.rooms(competition);
+    const open = rooms.flatMap(({ rounds }) => rounds).filter(({ played }) => !played);
+    const [next] = open.sort((a, b) => a.start - b.start);
+    if (!next) return;
+    const own = calendar.ahead(this.team).find(({ room, round }) => rooms.includes(room) && round.start === next.start);
+    if (own && result !== undefined) {
+      timetable.stage([own]);
+      this.finishMatch(result, state.matches.get(own.fixture.id));
+    }
+    for (const match of timetable.running()) {
+      if (match.type === competition && startOf(match) <= next.start) referee.abandon(match);
+    }
+    for (const room of rooms) calendar.playUntil(room, calendar.endOf(next));
+  }
+
+  /** Plays every round that is left. `WIN` makes the own team the champion. */
+  finishCup(cup: Cup, result?: ContestResultType): void {
+    while (!this.world.calendar.rooms(cup).every(isPlayedOut)) this.playRound(cup, result);
+  }
+
+  /** Its room is refused from now on: the national cup's with code -38. */
+  closeCup(cup: Cup): void {
+    this.world.script.closedCups.add(cup);
+  }
+
+  /** What is left of the season is played at once, and the next one starts now. */
+  endSeason(): void {
+    const { seasons, state, now } = this.world;
+    seasons.turn(state.season.number + 1, now);
+  }
+
+  private steer(match: Match, result: ContestResultType): void {
+    const { side } = this.position(match);
     while (resultFor(match, side) !== result) {
       const lead = goalsOf(match, side).length - goalsOf(match, otherSide(side)).length;
-      this.scoreGoal(lead < result ? 'own' : 'opponent');
+      this.scoreGoal(lead < result ? 'own' : 'opponent', { match });
     }
   }
 }

@@ -1,20 +1,28 @@
 import { MatchType } from '#game/constants/contest/MatchType';
 import { FeatureType } from '#game/constants/feature/FeatureType';
 import type { FeatureJson, FeatureListJson } from '#game/model/network/wire/config';
-import { COMPETITIONS, PROMOTED_TEAMS, SEASON_REWARDS, TABLE_POINTS } from '../world/rules';
+import { PROMOTED_TEAMS, TABLE_POINTS, TOP_PLACES } from '../world/season/competitions';
 
 const TABLE_RULES = {
-  topPlaces: SEASON_REWARDS.length,
+  topPlaces: TOP_PLACES,
   pointsPerWin: TABLE_POINTS.win,
   pointsPerDraw: TABLE_POINTS.draw,
   pointsPerLoss: TABLE_POINTS.loss,
 };
 
-/** `title` is a key of the client's texts. The cups are named but locked: this world does not run them. */
+/** `title` is a key of the client's texts. */
 function competition(feature: FeatureType, matchType: MatchType, title: string): FeatureJson {
-  const enabled = COMPETITIONS.some((each) => each === matchType);
   const moved = matchType === MatchType.LEAGUE ? PROMOTED_TEAMS : 0;
-  return { feature, matchType, title, shortTitle: title, enabled, promotion: moved, demotion: moved, ...TABLE_RULES };
+  return {
+    feature,
+    matchType,
+    title,
+    shortTitle: title,
+    enabled: true,
+    promotion: moved,
+    demotion: moved,
+    ...TABLE_RULES,
+  };
 }
 
 export const FEATURES: FeatureListJson = {

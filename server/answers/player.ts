@@ -1,7 +1,7 @@
 import type { OpponentJson } from '#game/model/network/wire/game';
 import type { LevelDataJson } from '#game/model/network/wire/player';
 import { levelBonus } from '../world/play/tables';
-import { ENERGY_PER_REFILL, levelOf, levelStart, MAX_ENERGY, TOP_LEVEL } from '../world/rules';
+import { levelOf, levelStart, MAX_ENERGY, TOP_LEVEL } from '../world/rules';
 import type { Person, Player } from '../world/State';
 import type { World } from '../world/World';
 
@@ -12,7 +12,7 @@ export function levelAnswer(world: World, person: Person): LevelDataJson {
     levelStartExp: levelStart(level),
     nextLevelExp: level < TOP_LEVEL ? levelStart(level + 1) : null,
     maxStamina: MAX_ENERGY,
-    staminaUpdate: ENERGY_PER_REFILL,
+    staminaUpdate: world.wallets.energyPerRefill(person),
     staminaRegenerationTime: world.timing.energyRefill,
     timeToStaminaUpdate: world.wallets.stamina(person).timeToStaminaUpdate,
     levelBonus: levelBonus(level),

@@ -1,4 +1,11 @@
-import type { GeneralPlayerJson, OnlineJson, TeamApplicationJson, TeamJson } from '#game/model/network/wire/team';
+import type { TeamStandingJson } from '#game/model/network/wire/leaderboard';
+import type {
+  GeneralPlayerJson,
+  OnlineJson,
+  TeamApplicationJson,
+  TeamGeneralJson,
+  TeamJson,
+} from '#game/model/network/wire/team';
 import { levelOf, MAX_MEMBERS } from '../world/rules';
 import type { Application, Player, Team } from '../world/State';
 import type { World } from '../world/World';
@@ -18,19 +25,31 @@ export function onlineAnswer({ id, online, lastSeen }: Player): OnlineJson {
   return { userId: id, online, lastSeen: online ? null : lastSeen };
 }
 
+export function teamGeneralAnswer(team: Team): TeamGeneralJson {
+  const { id, name, description, region, uniform, emblem, levelLimit, needsApproval } = team;
+  return {
+    id,
+    name,
+    description,
+    region,
+    uniform,
+    colors: emblem.colors,
+    avatar: emblem,
+    levelLimit,
+    accessLimited: needsApproval,
+  };
+}
+
+export function teamStandingAnswer(world: World, team: Team, standing: number): TeamStandingJson {
+  const level = world.teams.members(team).reduce((sum, member) => sum + levelOf(member), 0);
+  return { teamId: team.id, name: team.name, avatar: team.emblem, standing, win: team.wins, level };
+}
+
 export function teamAnswer(world: World, team: Team, viewer?: Player): TeamJson {
   const members = world.teams.members(team);
   return {
-    id: team.id,
-    name: team.name,
-    description: team.description,
-    region: team.region,
-    uniform: team.uniform,
-    colors: team.emblem.colors,
-    avatar: team.emblem,
-    levelLimit: team.levelLimit,
+    ...teamGeneralAnswer(team),
     selectedLevelLimit: team.levelLimit,
-    accessLimited: team.needsApproval,
     league: team.league,
     maxPlayers: MAX_MEMBERS,
     players: members.map((member) => ({

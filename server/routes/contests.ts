@@ -18,7 +18,7 @@ export const contestRoutes = [
 
     world.timetable.plan(team);
     world.quickMatches.plan();
-    const matches = world.timetable.listFor(me).map((match) => contestAnswer(world, match, me));
+    const matches = world.timetable.listFor(me, team).map((match) => contestAnswer(world, match, me));
     const opponentIds = new Set(matches.map((contest) => contest.team));
     return {
       matches,

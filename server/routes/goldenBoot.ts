@@ -1,45 +1,59 @@
-import { GoldenBootRewardType } from '#game/constants/goldenBoot/GoldenBootRewardType';
-import { GoldenSkinItem } from '#game/constants/goldenBoot/GoldenSkinItem';
-import { GoodsType } from '#game/constants/score/GoodsType';
-import type { GoldenBootRewardJson, GoldenBootSeasonJson } from '#game/model/network/wire/goldenBoot';
-import type { GoodsJson } from '#game/model/network/wire/goods';
-import { get, Service } from '../http/Route';
-import { energy, experience, gold, goods } from '../world/rules';
-
-const { GOODS, LEVEL_UP, EXTRA_SHIELD, UNLOCK_SKIN } = GoldenBootRewardType;
-
-type Reward = Omit<GoldenBootRewardJson, 'claimed'>;
-
-const give = (goodsReward: GoodsJson): Reward => ({ type: GOODS, goodsReward });
-const unlock = (skin: GoldenSkinItem): Reward => ({ type: UNLOCK_SKIN, skin });
-
-const TRACK: [milestone: number, free: Reward, premium: Reward][] = [
-  [10, give(energy(10)), unlock(GoldenSkinItem.GOLDEN_BALL)],
-  [25, give(gold(10)), give(energy(50))],
-  [50, give(experience(100)), { type: EXTRA_SHIELD, goodsReward: goods(GoodsType.SHIELD, 1), count: 1 }],
-  [80, give(energy(20)), give(gold(60))],
-  [120, give(gold(20)), unlock(GoldenSkinItem.GLOVE)],
-  [170, give(experience(250)), { type: LEVEL_UP, goodsReward: experience(1000) }],
-  [230, give(energy(30)), give(energy(150))],
-  [300, give(gold(30)), unlock(GoldenSkinItem.CARDS_BACK)],
-  [400, give(experience(500)), give(gold(150))],
-  [500, give(energy(75)), give(energy(400))],
-];
+import type {
+  GoldenBootLeaderboardJson,
+  GoldenBootSeasonJson,
+  GoldenBootStandingJson,
+} from '#game/model/network/wire/goldenBoot';
+import { firstPage, rangePage } from '../answers/rankings';
+import { get, post, Service } from '../http/Route';
+import { PASS_REFILL_BONUS } from '../world/rules';
+import type { Player } from '../world/State';
+import type { World } from '../world/World';
 
 export const goldenBootRoutes = [
   get(
     Service.GAME,
     '/goldenBoot/get',
-    ({ world }): GoldenBootSeasonJson => ({
-      passActive: false,
+    ({ world, me }): GoldenBootSeasonJson => ({
+      passActive: world.goldenBoot.hasPass(me),
       seasonId: world.state.season.number,
-      refillBonus: 0.2,
+      refillBonus: PASS_REFILL_BONUS,
       version: '1',
-      steps: TRACK.map(([milestone, free, premium]) => ({
-        milestone,
-        freeReward: { ...free, claimed: false },
-        premiumReward: { ...premium, claimed: false },
-      })),
+      steps: world.goldenBoot.steps(me),
     }),
   ),
+
+  post(Service.GAME, '/goldenBoot/claim', ({ world, me, body }) =>
+    world.goldenBoot.claim(me, body.integer('milestone'), body.flag('isPremium')),
+  ),
+
+  get(
+    Service.GAME,
+    '/goldenBoot/leaderboard',
+    ({ world, me }): GoldenBootLeaderboardJson =>
+      firstPage<Player, GoldenBootStandingJson>(world.goldenBoot.ranking(), me, lineIn(world)),
+  ),
+
+  post(
+    Service.GAME,
+    '/goldenBoot/leaderboardRange',
+    ({ world, body }): GoldenBootLeaderboardJson =>
+      rangePage(world.goldenBoot.ranking(), body.range('range'), lineIn(world)),
+  ),
 ];
+
+function lineIn({ teams }: World) {
+  return (player: Player, rank: number): GoldenBootStandingJson => {
+    const team = teams.of(player);
+    return {
+      userId: player.id,
+      nickname: player.name,
+      avatar: player.avatarUrl,
+      premiumUntil: player.premiumUntil,
+      score: player.boots,
+      standing: rank,
+      teamId: team?.id,
+      teamName: team?.name,
+      teamAvatar: team?.emblem,
+    };
+  };
+}

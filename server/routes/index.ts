@@ -2,6 +2,7 @@ import type { Route } from '../http/Route';
 import { accountRoutes } from './account';
 import { configRoutes } from './config';
 import { contestRoutes } from './contests';
+import { cupRoutes } from './cups';
 import { dailyBonusRoutes } from './dailyBonus';
 import { goldenBootRoutes } from './goldenBoot';
 import { leaderboardRoutes } from './leaderboards';
@@ -25,6 +26,7 @@ export const routes: Route[] = [
   ...dailyBonusRoutes,
   ...teamRoutes,
   ...seasonRoutes,
+  ...cupRoutes,
   ...goldenBootRoutes,
   ...leaderboardRoutes,
   ...messageRoutes,

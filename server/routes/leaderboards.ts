@@ -1,42 +1,45 @@
-import type { GlobalLeaderboardJson, GlobalStandingJson } from '#game/model/network/wire/leaderboard';
-import { get, post, Service } from '../http/Route';
-import { levelOf } from '../world/rules';
+import { MatchType } from '#game/constants/contest/MatchType';
+import type {
+  GlobalLeaderboardJson,
+  GlobalStandingJson,
+  LeaderboardRoomJson,
+} from '#game/model/network/wire/leaderboard';
+import { tableAnswer } from '../answers/competitions';
+import { firstPage, rangePage } from '../answers/rankings';
+import { teamStandingAnswer } from '../answers/team';
+import { type Call, get, post, Service } from '../http/Route';
 import type { Team } from '../world/State';
+import type { Championship } from '../world/season/competitions';
 import type { World } from '../world/World';
 
-const PINNED = 3;
-const WINDOW = 20;
-
 export const leaderboardRoutes = [
-  // The first page is the top three and a window of ranks around the player's own team.
-  get(Service.GAME, '/leaderboard/globalTeamRanking', ({ world, me }) => {
-    const ranking = world.leagues.globalRanking();
-    const ownRank = ranking.findIndex(({ id }) => id === me.teamId) + 1;
-    const from = Math.max(PINNED + 1, Math.min(ownRank - WINDOW / 2, ranking.length - WINDOW + 1));
-    return page(world, ranking, (rank) => rank <= PINNED || (rank >= from && rank < from + WINDOW));
-  }),
+  get(Service.GAME, '/leaderboard/teamGlobal', (call) => ownTable(call, MatchType.LEAGUE)),
 
-  post(Service.GAME, '/leaderboard/globalTeamRange', ({ world, body }) => {
-    const [from, to] = body.range('range');
-    return page(world, world.leagues.globalRanking(), (rank) => rank >= from && rank <= to);
-  }),
+  get(Service.GAME, '/leaderboard/teamNational', (call) => ownTable(call, MatchType.NATIONAL_CHAMPIONSHIP)),
+
+  get(
+    Service.GAME,
+    '/leaderboard/globalTeamRanking',
+    ({ world, me }): GlobalLeaderboardJson =>
+      firstPage(world.seasons.globalRanking(), world.teams.of(me), lineIn(world)),
+  ),
+
+  post(
+    Service.GAME,
+    '/leaderboard/globalTeamRange',
+    ({ world, body }): GlobalLeaderboardJson =>
+      rangePage(world.seasons.globalRanking(), body.range('range'), lineIn(world)),
+  ),
 ];
 
-function page(world: World, ranking: Team[], isWanted: (rank: number) => boolean): GlobalLeaderboardJson {
-  return {
-    size: ranking.length,
-    standings: ranking.flatMap((team, index) => (isWanted(index + 1) ? standing(world, team, index + 1) : [])),
-  };
+function ownTable({ world, me }: Call, competition: Championship): LeaderboardRoomJson {
+  const room = world.draw.placeOf(me, competition);
+  return room ? tableAnswer(world, room) : { standings: [], schedule: [] };
 }
 
-function standing(world: World, team: Team, rank: number): GlobalStandingJson {
-  return {
-    teamId: team.id,
-    name: team.name,
-    avatar: team.emblem,
-    standing: rank,
-    win: team.wins,
-    level: world.teams.members(team).reduce((sum, member) => sum + levelOf(member), 0),
+function lineIn(world: World) {
+  return (team: Team, rank: number): GlobalStandingJson => ({
+    ...teamStandingAnswer(world, team, rank),
     leagueId: team.league,
-  };
+  });
 }

@@ -1,9 +1,9 @@
 import type { SeasonJson, TrophyJson } from '#game/model/network/wire/season';
 import { get, post, Service } from '../http/Route';
-import { COMPETITIONS, SEASON_REWARDS } from '../world/rules';
 import type { Trophy } from '../world/State';
+import { COMPETITIONS, prizesOf, SEASON_DAYS } from '../world/season/competitions';
 
-/** In sevenths of the season, which are days at normal speed. */
+/** In days of the season. */
 const TRANSFER_WINDOWS = [
   [0, 2],
   [4, 5],
@@ -12,7 +12,7 @@ const TRANSFER_WINDOWS = [
 export const seasonRoutes = [
   get(Service.GAME, '/season/info', ({ world, me }): SeasonJson => {
     const { number, start, end } = world.state.season;
-    const day = (count: number) => start + Math.round((count * (end - start)) / 7);
+    const day = (count: number) => start + Math.round((count * (end - start)) / SEASON_DAYS);
     return {
       seasonNumber: number,
       startTime: start,
@@ -21,10 +21,7 @@ export const seasonRoutes = [
       trophies: me.account.trophies.map(trophyAnswer),
       transferWindows: TRANSFER_WINDOWS.map(([from, to]) => ({ timeRange: [day(from), day(to)] })),
       seasonGoals: me.account.seasonGoals,
-      rewardConfig: COMPETITIONS.map((matchType) => ({
-        matchType,
-        rewards: SEASON_REWARDS.map((reward, index) => ({ place: index + 1, reward })),
-      })),
+      rewardConfig: COMPETITIONS.map((matchType) => ({ matchType, rewards: prizesOf(matchType) })),
     };
   }),
 
@@ -35,7 +32,7 @@ export const seasonRoutes = [
   ),
 ];
 
-function trophyAnswer({ season, competition, place, team, reward, seen }: Trophy): TrophyJson {
+function trophyAnswer({ season, competition, place, team, reward, seen, entered }: Trophy): TrophyJson {
   return {
     season,
     roomType: competition,
@@ -47,6 +44,6 @@ function trophyAnswer({ season, competition, place, team, reward, seen }: Trophy
     region: team.region,
     teamAvatar: team.emblem,
     reward,
-    availableMatches: [...COMPETITIONS],
+    availableMatches: entered,
   };
 }

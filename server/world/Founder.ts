@@ -1,13 +1,10 @@
 import type { TeamAvatarJson } from '#game/model/network/wire/team';
-import { createResults } from './Leagues';
 import { FACES, LOWEST_LEAGUE, levelStart } from './rules';
 import type { Player, Team } from './State';
 import type { World } from './World';
 import { CLUB_KINDS, FIRST_NAMES, FOUNDING_COUNTRIES, MOTTOS, NAME_ENDINGS, TOWNS } from './words';
 
 const PALETTE = Array.from({ length: 16 }, (_, index) => index);
-
-const PREMIUM_SHARE = 1 / 8;
 
 /** So many members of a simulated team are always there to play. */
 export const REGULARS = 5;
@@ -18,6 +15,7 @@ export class Founder {
 
   foundWorld(): void {
     for (const country of FOUNDING_COUNTRIES) this.foundRegion(country);
+    this.world.seasons.openFirst();
   }
 
   /** Gives a country that has no teams yet two in every league: one open to all, one that asks its captain. */
@@ -46,8 +44,7 @@ export class Founder {
       needsApproval,
       captainId: members[0].id,
       memberIds: members.map((member) => member.id),
-      wins: 30 * strength + random.between(0, 40),
-      results: createResults(),
+      wins: 0,
       applications: [],
       chat: [],
     };
@@ -71,7 +68,7 @@ export class Founder {
 
   /** The captain comes first, a filler last. */
   private createMembers(teamId: string, country: string, strength: number): Player[] {
-    const { random, players, now, timing, state } = this.world;
+    const { random, players, now, timing } = this.world;
     const names = random.sample(FIRST_NAMES, random.between(9, 11));
     return names.map((name, index) =>
       players.create({
@@ -81,7 +78,6 @@ export class Founder {
         viewType: random.pick(FACES),
         experience: levelStart(1 + 6 * strength + random.between(0, 8)),
         multiplier: random.pick([1, 1, 2, 3]),
-        premiumUntil: random.chance(PREMIUM_SHARE) ? state.season.end : 0,
         isBot: index === names.length - 1,
         online: index < REGULARS,
         lastSeen: now - random.between(0, timing.season / 7),

@@ -9,7 +9,7 @@ import type { World } from './World';
 
 const { WIN, DRAW, LOSS } = ContestResultType;
 
-const FOR_RESULT = {
+export const FOR_RESULT = {
   [WIN]: [energy(15), gold(10), boots(10)],
   [DRAW]: [energy(12), gold(5), boots(6)],
   [LOSS]: [energy(10), boots(3)],

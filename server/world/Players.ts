@@ -19,6 +19,7 @@ export class Players {
       avatarId: random.pick(AVATARS),
       viewType: FACES[0],
       experience: 0,
+      boots: 0,
       multiplier: 1,
       premiumUntil: 0,
       isBot: false,
@@ -39,7 +40,7 @@ export class Players {
     return ids.flatMap((id) => this.world.state.players.get(id) ?? []);
   }
 
-  edit(player: Player, change: Partial<Pick<Player, 'name' | 'viewType' | 'avatarUrl'>>): void {
+  edit(player: Player, change: Partial<Pick<Player, 'name' | 'viewType' | 'avatarUrl' | 'premiumUntil'>>): void {
     Object.assign(player, change);
     this.world.teams.announce(player, TeamEvent.SERVER_TEAM_PLAYER_DATA_UPDATED, profileEvent(player));
   }

@@ -3,7 +3,7 @@ import { MatchType } from '#game/constants/contest/MatchType';
 import { SocketCustomEvent } from '#game/constants/network/SocketCustomEvent';
 import { quickMatchAnswer } from '../answers/contest';
 import { profileEvent } from '../answers/team';
-import { createSegment, isQuickMatch, participantIds } from './matches';
+import { createSegment, endOf, isQuickMatch, participantIds } from './matches';
 import { participantIn } from './play/Pitch';
 import { POINTS_PER_GOAL } from './play/tables';
 import { GLOBAL_REGION, LOWEST_LEAGUE } from './rules';
@@ -24,20 +24,24 @@ export class QuickMatches {
     return this.world.timetable.running().find(isQuickMatch);
   }
 
-  /** Announces the next quick match, unless one is announced already. */
+  /** Announces the next quick match, once the last one has been over for a while. */
   plan(): void {
-    if (this.current()) return;
-    const { now, timing, founder, simulatedPlay, state, pushes } = this.world;
+    const { now, timing, timetable } = this.world;
+    const isRecent = (match: Match) => !match.finished || now < endOf(match) + timing.quickMatchPause;
+    if (!timetable.all().filter(isQuickMatch).some(isRecent)) this.announce(now + timing.quickMatchNotice);
+  }
+
+  announce(start: number): void {
+    const { timing, founder, simulatedPlay, state, pushes } = this.world;
     const id = this.world.createId('q');
-    const start = now + timing.quickMatchNotice;
+    const bar = POINTS_PER_GOAL[LOWEST_LEAGUE];
     const match: Match = {
       id,
       type: MatchType.QUICK_MATCH,
       teamIds: { L: `${id}L`, R: `${id}R` },
       emblems: { L: founder.createEmblem(), R: founder.createEmblem() },
-      form: { L: simulatedPlay.drawForm(), R: simulatedPlay.drawForm() },
       needsWinner: false,
-      segments: [createSegment(ContestSegmentType.NORMAL, start, timing.quickMatch, POINTS_PER_GOAL[LOWEST_LEAGUE])],
+      segments: [createSegment(ContestSegmentType.NORMAL, start, timing.quickMatch, bar, simulatedPlay.drawForm())],
       finished: false,
       rewardsDue: [],
       startBonusPaid: [],

@@ -1,4 +1,5 @@
 import type { Person } from './State';
+import type { Cup } from './season/competitions';
 
 export type GateShotOutcome = 'goal' | 'points' | 'saved';
 export type PassOutcome = 'arrives' | 'misses' | 'gateShot';
@@ -10,5 +11,6 @@ export class Script {
   readonly gateShots: GateShotOutcome[] = [];
   readonly passes: PassOutcome[] = [];
   readonly duels: DuelOutcome[] = [];
+  readonly closedCups = new Set<Cup>();
   onNewcomer?: (person: Person) => void;
 }

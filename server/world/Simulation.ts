@@ -1,10 +1,8 @@
-import { ContestResultType } from '#game/constants/contest/ContestResultType';
-import { MatchType } from '#game/constants/contest/MatchType';
 import { NewsMessageType } from '#game/constants/news/NewsMessageType';
 import { REGULARS } from './Founder';
-import { isQuickMatch, startOf } from './matches';
+import { isQuickMatch } from './matches';
 import { isClaimable } from './News';
-import { COMPETITIONS, energy, experience, gold } from './rules';
+import { energy, experience, gold } from './rules';
 import { isPerson, type Match, type Player, type Team } from './State';
 import type { World } from './World';
 import { CHAT_LINES } from './words';
@@ -16,33 +14,28 @@ const CHANCES = {
   chat: 1 / 75,
   present: 1 / 180,
   application: 1 / 90,
-  resultElsewhere: 1 / 3,
 };
 
 const MAX_WAITING_PRESENTS = 5;
 const MAX_WAITING_APPLICATIONS = 3;
-const RESULTS = [ContestResultType.WIN, ContestResultType.DRAW, ContestResultType.LOSS];
 
 /** What the simulated players do, through the same moves that are open to people. */
 export class Simulation {
   constructor(private readonly world: World) {}
 
-  step(watched: Team[]): void {
-    const { random, timetable } = this.world;
-    for (const match of timetable.running()) this.play(match);
-    for (const team of watched) {
-      if (random.chance(CHANCES.comingOrGoing)) this.comeOrGo(team);
-      if (random.chance(CHANCES.chat)) this.chat(team);
-      if (random.chance(CHANCES.present)) this.sendPresent(team);
-      if (random.chance(CHANCES.application)) this.apply(team);
-    }
-    if (random.chance(CHANCES.resultElsewhere)) this.playElsewhere();
+  /** A team's life, while somebody is there to see it. */
+  live(team: Team): void {
+    const { random } = this.world;
+    if (random.chance(CHANCES.comingOrGoing)) this.comeOrGo(team);
+    if (random.chance(CHANCES.comingOrGoing)) this.comeOrGo(this.nextOpponent(team) ?? team);
+    if (random.chance(CHANCES.chat)) this.chat(team);
+    if (random.chance(CHANCES.present)) this.sendPresent(team);
+    if (random.chance(CHANCES.application)) this.apply(team);
   }
 
-  private play(match: Match): void {
-    const { random, now, simulatedPlay } = this.world;
-    const isOpenToAll = isQuickMatch(match) && now >= startOf(match);
-    if (isOpenToAll && random.chance(CHANCES.quickMatchEntry)) this.world.quickMatches.recruit(match);
+  play(match: Match): void {
+    const { random, quickMatches, simulatedPlay } = this.world;
+    if (isQuickMatch(match) && random.chance(CHANCES.quickMatchEntry)) quickMatches.recruit(match);
     simulatedPlay.step(match);
   }
 
@@ -70,20 +63,18 @@ export class Simulation {
 
   /** Only a person at the head of a team would ever answer. */
   private apply(team: Team): void {
-    const { random, players, leagues, applications } = this.world;
+    const { random, players, teams, applications } = this.world;
     if (!players.byIds([team.captainId]).some(isPerson) || team.applications.length >= MAX_WAITING_APPLICATIONS) return;
-    const neighbour = random.pick(leagues.rivals(team, MatchType.NATIONAL_CHAMPIONSHIP));
+    const others = teams.all().filter((each) => each !== team);
+    const neighbours = others.filter(({ region }) => region === team.region);
+    const neighbour = random.pick(neighbours.length > 0 ? neighbours : others);
     this.withSomebodyOf(neighbour, (applicant) => applications.apply(applicant, team));
   }
 
-  /** Matches between teams without people are not played, only decided, so that the tables move. */
-  private playElsewhere(): void {
-    const { random, teams, leagues } = this.world;
-    const competition = random.pick(COMPETITIONS);
-    const home = random.pick(teams.all());
-    const away = random.pick(leagues.rivals(home, competition));
-    if ([home, away].some((team) => teams.members(team).some(isPerson))) return;
-    leagues.record(competition, home, away, random.pick(RESULTS));
+  private nextOpponent(team: Team): Team | undefined {
+    const { timetable, teams } = this.world;
+    const [match] = timetable.fixturesOf(team.id);
+    return teams.find(Object.values(match?.teamIds ?? {}).find((id) => id !== team.id));
   }
 
   /** Lets one of a team's simulated members act, if one is online. */

@@ -12,9 +12,10 @@ import type { GoalJson, GoalPointsJson, ParticipantJson } from '#game/model/netw
 import type { GoodsJson } from '#game/model/network/wire/goods';
 import type { SkillsJson } from '#game/model/network/wire/player';
 import type { TeamAvatarJson } from '#game/model/network/wire/team';
+import type { Competition } from './season/competitions';
 
 /** Raised whenever the records below change so that an older file no longer fits. */
-export const STATE_FORMAT = 2;
+export const STATE_FORMAT = 3;
 
 /** Everything that lasts from one run to the next. Plain data, with maps wherever a client may name the key. */
 export interface State {
@@ -34,6 +35,32 @@ export interface Season {
   number: number;
   start: number;
   end: number;
+  rooms: Room[];
+}
+
+/** Teams that play each other: a league room, a national championship, a cup's group, or a knock-out bracket. */
+export interface Room {
+  competition: Competition;
+  stage: 'table' | 'bracket';
+  /** The league's number, the country or the group's name. */
+  name: string;
+  teamIds: string[];
+  rounds: Round[];
+}
+
+export interface Round {
+  start: number;
+  fixtures: Fixture[];
+  played: boolean;
+}
+
+export interface Fixture {
+  /** Also that of its match, if it gets one. */
+  id: string;
+  /** In a bracket a side is empty until it is known, or for good where the other goes through without a game. */
+  teamIds: Partial<Record<Side, string>>;
+  /** The result. */
+  goals?: Record<Side, number>;
 }
 
 /** Anybody in the world; one without an account is simulated. */
@@ -45,6 +72,8 @@ export interface Player {
   avatarId: number;
   viewType: number;
   experience: number;
+  /** This season's golden boots. */
+  boots: number;
   /** The stake of the last turn. */
   multiplier: number;
   /** Until when the picture has the frame of the golden pass. */
@@ -130,11 +159,11 @@ export interface Trophy {
   competition: Competition;
   place: number;
   team: Pick<Team, 'id' | 'name' | 'league' | 'region' | 'emblem'>;
+  /** The competitions in which the team played that season. */
+  entered: Competition[];
   reward: GoodsJson[];
   seen: boolean;
 }
-
-export type Competition = MatchType.LEAGUE | MatchType.NATIONAL_CHAMPIONSHIP;
 
 export interface Team {
   id: string;
@@ -150,8 +179,6 @@ export interface Team {
   memberIds: string[];
   /** Over all seasons. */
   wins: number;
-  /** This season's. */
-  results: Record<Competition, { win: number; draw: number; loss: number }>;
   applications: Application[];
   chat: ChatMessageJson[];
 }
@@ -172,8 +199,6 @@ export interface Match {
   teamIds: Record<Side, string>;
   /** Only in a quick match, whose two teams are made up for the occasion. */
   emblems?: Record<Side, TeamAvatarJson>;
-  /** How well each side's simulated players are doing on the day; 1 is ordinary. */
-  form: Record<Side, number>;
   /** A draw leads to a penalty segment. */
   needsWinner: boolean;
   segments: Segment[];
@@ -191,6 +216,8 @@ export interface Segment extends Record<Side, Squad> {
 
 /** What one side has done in one segment. */
 export interface Squad {
+  /** How well its simulated players are doing; 1 is ordinary. */
+  form: number;
   participants: Participant[];
   goals: GoalJson[];
   goalPoints: GoalPointsJson;

@@ -17,8 +17,12 @@ export class Teams {
     return [...this.world.state.teams.values()];
   }
 
+  find(id: string | undefined): Team | undefined {
+    return id === undefined ? undefined : this.world.state.teams.get(id);
+  }
+
   get(id: string): Team {
-    const team = this.world.state.teams.get(id);
+    const team = this.find(id);
     if (!team) throw new Refusal('No such team');
     return team;
   }
@@ -35,7 +39,7 @@ export class Teams {
   watched(): Team[] {
     const { accounts, now, timing } = this.world;
     const present = accounts.all().filter(({ online, lastSeen }) => online || now - lastSeen < timing.attention);
-    return [...new Set(present.flatMap((person) => this.of(person) ?? []))];
+    return [...new Set(present.flatMap((person) => this.find(person.teamId) ?? []))];
   }
 
   /** Finds a newcomer a place as the options say. Newcomers of one country meet in one team while it has room. */

@@ -1,19 +1,25 @@
-import { ContestResultType } from '#game/constants/contest/ContestResultType';
 import { ContestSegmentType } from '#game/constants/contest/ContestSegmentType';
 import { MatchType } from '#game/constants/contest/MatchType';
 import { NetworkCodes } from '#game/constants/network/NetworkCodes';
 import { SocketCustomEvent } from '#game/constants/network/SocketCustomEvent';
 import { Refusal } from '../Refusal';
-import { createSegment, endOf, isQuickMatch, participantIds, resultFor, sideOf, startOf } from './matches';
+import { createSegment, endOf, isQuickMatch, sideOf, startOf } from './matches';
 import type { Audience } from './Pushes';
 import { participantIn } from './play/Pitch';
-import { PENALTY_BAR, PENALTY_DISTANCE, POINTS_PER_GOAL } from './play/tables';
-import { type Competition, isPerson, type Match, type Person, SIDES, type Side, type Team } from './State';
+import { POINTS_PER_GOAL } from './play/tables';
+import { type Match, type Person, SIDES, type Side, type Team } from './State';
+import type { Booking } from './season/Calendar';
+import type { Championship } from './season/competitions';
 import type { World } from './World';
 
-const { ContestEvent } = SocketCustomEvent;
+const { LEAGUE, NATIONAL_CHAMPIONSHIP } = MatchType;
 
-/** Fixes matches, closes their segments and blows the final whistle. */
+/** A team's list shows so many of its next fixtures, and the first one of a later day. */
+const LISTED = 3;
+
+const byStart = (a: Match, b: Match) => startOf(a) - startOf(b);
+
+/** Turns the fixtures that people follow into matches, and sees to it that those people always have one to play. */
 export class Timetable {
   constructor(private readonly world: World) {}
 
@@ -29,7 +35,7 @@ export class Timetable {
   matchesOf(teamId: string): Match[] {
     return this.all()
       .filter(({ teamIds }) => teamIds.L === teamId || teamIds.R === teamId)
-      .sort((a, b) => startOf(a) - startOf(b));
+      .sort(byStart);
   }
 
   fixturesOf(teamId: string): Match[] {
@@ -37,11 +43,8 @@ export class Timetable {
   }
 
   /** What a member's list shows: the matches ahead, and those whose reward he has not fetched. */
-  listFor(person: Person): Match[] {
-    return this.all()
-      .filter((match) => !isQuickMatch(match) && sideOf(match, person))
-      .filter(({ finished, rewardsDue }) => !finished || rewardsDue.includes(person.id))
-      .sort((a, b) => startOf(a) - startOf(b));
+  listFor(person: Person, team: Team): Match[] {
+    return this.matchesOf(team.id).filter(({ finished, rewardsDue }) => !finished || rewardsDue.includes(person.id));
   }
 
   ownMatch(person: Person, matchId: string): { match: Match; side: Side } {
@@ -51,65 +54,92 @@ export class Timetable {
     return { match, side };
   }
 
-  /** Ends every segment up to that one now. Those after it move up. */
-  cutShort(match: Match, segmentId: number): void {
-    const { now } = this.world;
-    const saved = match.segments[segmentId].timeRange[1] - now;
-    for (const [index, segment] of match.segments.entries()) {
-      const [start, end] = segment.timeRange;
-      segment.timeRange =
-        index > segmentId ? [start - saved, end - saved] : [Math.min(start, now - 1), Math.min(end, now)];
-    }
-    this.closeDue(match);
-  }
-
-  /** Sees to it that a team has a match to play now or in a moment, and knows the one after it. */
-  plan(team: Team): void {
-    const { now, timing } = this.world;
-    const next = this.fixturesOf(team.id).at(0);
-    if (!next || startOf(next) > now + timing.longestWait) this.fix(team, MatchType.LEAGUE, now + timing.kickOff);
-
-    const [current, following] = this.fixturesOf(team.id);
-    if (following) return;
-    const slot = 2 * timing.half + timing.halfTime + timing.extraTime + 2 * timing.breather;
-    const competition = current.type === MatchType.LEAGUE ? MatchType.NATIONAL_CHAMPIONSHIP : MatchType.LEAGUE;
-    this.fix(team, competition, startOf(current) + slot);
-  }
-
-  step(): void {
-    const { now, timing, state } = this.world;
-    for (const match of this.all()) {
-      this.closeDue(match);
-      const isStale = match.finished && now - endOf(match) > timing.matchMemory;
-      if (isStale && this.world.players.byIds(match.rewardsDue).length === 0) state.matches.delete(match.id);
-    }
-  }
-
   /** Who follows the play of a match. */
   audience(match: Match): Audience {
     return isQuickMatch(match) ? 'quickMatchRoom' : this.world.teams.audience(Object.values(match.teamIds));
   }
 
-  private fix(team: Team, competition: Competition, start: number): void {
-    const { leagues, random, timing, state, pushes, simulatedPlay } = this.world;
-    const rivals = leagues.rivals(team, competition);
-    const idle = rivals.filter((rival) => this.fixturesOf(rival.id).length === 0);
-    const [home, away] = random.sample([team, random.pick(idle.length > 0 ? idle : rivals)], 2);
+  /** Where the season's calendar leaves a gap now or after the current match, a championship plays a round more. */
+  plan(team: Team): void {
+    const { now, timing, draw, calendar } = this.world;
+    if (this.isPlanned(team)) return;
+    draw.admit(team);
+    this.fillGap(team, 0, now + timing.kickOff, LEAGUE);
+    const current = this.ahead(team).at(0);
+    if (!current) return;
+    const other = current.room.competition === LEAGUE ? NATIONAL_CHAMPIONSHIP : LEAGUE;
+    this.fillGap(team, 1, this.latestEnd(current.round.start), other);
+
+    const ahead = this.ahead(team);
+    const later = ahead.filter(({ round }) => calendar.dayOf(round.start) > calendar.dayOf(now));
+    this.stage([...ahead.slice(0, LISTED), ...later.slice(0, 1)]);
+  }
+
+  /** Makes a match of each fixture that is none yet. */
+  stage(bookings: Booking[]): void {
+    const { state, pushes, teams } = this.world;
+    const created = [...new Set(bookings)]
+      .filter(({ fixture }) => !state.matches.has(fixture.id))
+      .map((each) => this.createMatch(each));
+    // A client puts what it hears of last at the end of its list, so the later matches are announced again.
+    for (const teamId of new Set(created.flatMap(({ teamIds }) => Object.values(teamIds)))) {
+      const matches = this.fixturesOf(teamId);
+      for (const { id } of matches.slice(matches.findIndex((match) => created.includes(match)))) {
+        pushes.push(teams.audience([teamId]), SocketCustomEvent.ContestEvent.SERVER_CONTEST_CREATED, { contestId: id });
+      }
+    }
+  }
+
+  /** The result stays with the fixture. */
+  forgetIfStale(match: Match): void {
+    const { now, timing, state, players } = this.world;
+    const isStale = match.finished && now - endOf(match) > timing.matchMemory;
+    if (isStale && players.byIds(match.rewardsDue).length === 0) state.matches.delete(match.id);
+  }
+
+  /** Asked at every step, so it looks at the few matches and not through the whole calendar. */
+  private isPlanned(team: Team): boolean {
+    const { now, timing } = this.world;
+    const starts = this.fixturesOf(team.id).map(startOf);
+    const gaps = [starts[0] - now - timing.kickOff, starts[1] - this.latestEnd(starts[0])];
+    return starts.length >= LISTED && gaps.every((gap) => gap <= timing.longestWait);
+  }
+
+  /** A fixture that began while nobody looked stays unseen. */
+  private ahead(team: Team): Booking[] {
+    const { calendar, state, now } = this.world;
+    return calendar.ahead(team).filter(({ round, fixture }) => round.start >= now || state.matches.has(fixture.id));
+  }
+
+  private fillGap(team: Team, index: number, start: number, competition: Championship): void {
+    const { timing, state, draw } = this.world;
+    const booked = this.ahead(team).at(index);
+    if (booked && booked.round.start <= start + timing.longestWait) return;
+    if (this.latestEnd(start) < state.season.end) draw.addRound(team, competition, Math.max(start, this.world.now));
+  }
+
+  /** With extra time. */
+  private latestEnd(start: number): number {
+    const { half, halfTime, extraTime, breather } = this.world.timing;
+    return start + 2 * half + halfTime + extraTime + 2 * breather;
+  }
+
+  private createMatch({ room, round, fixture }: Booking): Match {
+    const { state, timing, teams, simulatedPlay } = this.world;
+    const [home, away] = SIDES.map((side) => teams.get(fixture.teamIds[side] ?? ''));
+    const bar = POINTS_PER_GOAL[Math.max(home.league, away.league)];
     const match: Match = {
-      id: this.world.createId('m'),
-      type: competition,
+      id: fixture.id,
+      type: room.competition,
       teamIds: { L: home.id, R: away.id },
-      form: {
-        L: simulatedPlay.drawForm(away.league - home.league),
-        R: simulatedPlay.drawForm(home.league - away.league),
-      },
-      needsWinner: false,
-      segments: [start, start + timing.half + timing.halfTime].map((time) =>
+      needsWinner: room.stage === 'bracket',
+      segments: [round.start, round.start + timing.half + timing.halfTime].map((start) =>
         createSegment(
           ContestSegmentType.NORMAL,
-          time,
+          start,
           timing.half,
-          POINTS_PER_GOAL[Math.max(home.league, away.league)],
+          bar,
+          simulatedPlay.drawForm(away.league - home.league),
         ),
       ),
       finished: false,
@@ -122,58 +152,6 @@ export class Timetable {
       }
     }
     state.matches.set(match.id, match);
-    pushes.push(this.audience(match), ContestEvent.SERVER_CONTEST_CREATED, { contestId: match.id });
-  }
-
-  private closeDue(match: Match): void {
-    const { now, pushes } = this.world;
-    const due = match.segments.filter(({ closed, timeRange: [, end] }) => !closed && end <= now);
-    if (due.length === 0) return;
-    for (const segment of due) segment.closed = true;
-    const segments = due.map((segment) => ({ segmentId: match.segments.indexOf(segment) }));
-
-    const isOver = match.segments.every(({ closed }) => closed);
-    const mayGoOn = match.needsWinner && match.segments.every(({ type }) => type === ContestSegmentType.NORMAL);
-    const needsExtraTime = isOver && mayGoOn && resultFor(match, 'L') === ContestResultType.DRAW;
-    // The last segment ends with the match alone: the client would show a banner for each of the two events.
-    if (isOver && !needsExtraTime) {
-      this.finish(match, segments);
-      return;
-    }
-    pushes.push(this.audience(match), ContestEvent.SERVER_CONTEST_SEGMENT_CLOSED, {
-      contestId: match.id,
-      segments,
-      extraTime: needsExtraTime ? this.addExtraTime(match) : undefined,
-    });
-  }
-
-  private addExtraTime(match: Match) {
-    const { timing } = this.world;
-    const bar = Math.round(PENALTY_BAR * match.segments[0].L.goalPoints.max);
-    const segment = createSegment(ContestSegmentType.PENALTY, endOf(match) + timing.breather, timing.extraTime, bar);
-    match.segments.push(segment);
-    const { type, timeRange, L } = segment;
-    return { type, timeRange, goalPoints: L.goalPoints, penaltyDistance: PENALTY_DISTANCE };
-  }
-
-  private finish(match: Match, segments: { segmentId: number }[]): void {
-    const { players, teams, leagues, accounts, pushes } = this.world;
-    match.finished = true;
-    match.rewardsDue = players
-      .byIds(participantIds(match))
-      .filter(isPerson)
-      .map(({ id }) => id);
-    if (match.type !== MatchType.QUICK_MATCH) {
-      leagues.record(match.type, teams.get(match.teamIds.L), teams.get(match.teamIds.R), resultFor(match, 'L'));
-    }
-    // A quick match stands on everybody's list, so everybody must hear that it is over.
-    for (const { id, teamId } of accounts.all()) {
-      if (!isQuickMatch(match) && teamId !== match.teamIds.L && teamId !== match.teamIds.R) continue;
-      pushes.push({ players: [id] }, ContestEvent.SERVER_CONTEST_FINISHED, {
-        contestId: match.id,
-        hasReward: match.rewardsDue.includes(id),
-        segments,
-      });
-    }
+    return match;
   }
 }

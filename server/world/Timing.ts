@@ -1,6 +1,6 @@
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
-const DAY = 24 * 60 * MINUTE;
+export const DAY = 24 * 60 * MINUTE;
 
 const DURATIONS = {
   /** The world moves in steps; all chances of the simulation are per step. */
@@ -15,11 +15,14 @@ const DURATIONS = {
   extraTime: 45 * SECOND,
   /** Before and after extra time. */
   breather: 5 * SECOND,
-  longestWait: MINUTE,
-  /** How long a finished match stays on the list. */
+  /** A fixture that starts so soon after a gap fills it. */
+  longestWait: 45 * SECOND,
+  /** How long the details of a finished match are kept. */
   matchMemory: 20 * MINUTE,
   quickMatchNotice: 3 * MINUTE,
   quickMatch: 5 * MINUTE,
+  /** From the end of one to the announcement of the next. */
+  quickMatchPause: 2 * MINUTE,
   penaltyRoomCycle: 60 * MINUTE,
   penaltyRoomOpen: 50 * MINUTE,
   energyRefill: 3 * MINUTE,

@@ -3,8 +3,8 @@ import type { GoodsJson, StaminaJson } from '#game/model/network/wire/goods';
 import type { LevelUpJson } from '#game/model/network/wire/player';
 import { levelAnswer } from '../answers/player';
 import { Refusal } from '../Refusal';
-import { ENERGY_PER_REFILL, levelOf, levelRewards, MAX_ENERGY, sumOf } from './rules';
-import type { Account, Person } from './State';
+import { ENERGY_PER_REFILL, levelOf, levelRewards, MAX_ENERGY, PASS_REFILL_BONUS, sumOf } from './rules';
+import type { Person } from './State';
 import type { World } from './World';
 
 /** What people own. Goods leave through `pay` and arrive through `grant`, and in no other way. */
@@ -13,7 +13,8 @@ export class Wallets {
 
   balance(person: Person, type: GoodsType): number {
     if (type === GoodsType.EXPERIENCE) return person.experience;
-    if (type === GoodsType.STAMINA) this.refill(person.account);
+    if (type === GoodsType.GOLDEN_BOOT) return person.boots;
+    if (type === GoodsType.STAMINA) this.refill(person);
     return person.account.goods[type] ?? 0;
   }
 
@@ -23,6 +24,10 @@ export class Wallets {
     const stamina = this.balance(person, GoodsType.STAMINA);
     const timeToStaminaUpdate = stamina < MAX_ENERGY ? person.account.refillStart + timing.energyRefill - now : 0;
     return { stamina, timeToStaminaUpdate };
+  }
+
+  energyPerRefill(person: Person): number {
+    return Math.round(ENERGY_PER_REFILL * (1 + (this.world.goldenBoot.hasPass(person) ? PASS_REFILL_BONUS : 0)));
   }
 
   /**
@@ -50,15 +55,17 @@ export class Wallets {
 
   private add(person: Person, type: GoodsType, value: number): void {
     if (type === GoodsType.EXPERIENCE) this.world.players.gainExperience(person, value);
+    else if (type === GoodsType.GOLDEN_BOOT) person.boots += value;
     else person.account.goods[type] = this.balance(person, type) + value;
   }
 
   /** Refills stop at the cap, but never take away what rewards have put above it. */
-  private refill(account: Account): void {
+  private refill(person: Person): void {
+    const { account } = person;
     const { now, timing } = this.world;
     const held = account.goods[GoodsType.STAMINA] ?? 0;
     const refills = Math.max(0, Math.floor((now - account.refillStart) / timing.energyRefill));
-    const refilled = Math.max(held, Math.min(MAX_ENERGY, held + refills * ENERGY_PER_REFILL));
+    const refilled = Math.max(held, Math.min(MAX_ENERGY, held + refills * this.energyPerRefill(person)));
     account.goods[GoodsType.STAMINA] = refilled;
     account.refillStart = refilled < MAX_ENERGY ? account.refillStart + refills * timing.energyRefill : now;
   }

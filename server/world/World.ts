@@ -1,10 +1,11 @@
+import { describeError } from '../describeError';
 import { Accounts } from './Accounts';
 import { Applications } from './Applications';
 import { Chat } from './Chat';
 import { DailyBonuses } from './DailyBonuses';
 import { Founder } from './Founder';
-import { Leagues } from './Leagues';
 import { MatchRewards } from './MatchRewards';
+import { startOf } from './matches';
 import { News } from './News';
 import { Players } from './Players';
 import type { Pushes } from './Pushes';
@@ -18,13 +19,18 @@ import { Spoils } from './play/Spoils';
 import { Turns } from './play/Turns';
 import { QuickMatches } from './QuickMatches';
 import type { Random } from './Random';
+import { Referee } from './Referee';
 import { Script } from './Script';
 import { Simulation } from './Simulation';
-import { STATE_FORMAT, type State, type Team } from './State';
+import { type Match, STATE_FORMAT, type State, type Team } from './State';
+import { Calendar } from './season/Calendar';
+import { Draw } from './season/Draw';
+import { GoldenBoot } from './season/GoldenBoot';
+import { Seasons } from './season/Seasons';
+import { Trophies } from './season/Trophies';
 import { Teams } from './Teams';
 import { Timetable } from './Timetable';
 import type { Timing } from './Timing';
-import { Trophies } from './Trophies';
 import { Wallets } from './Wallets';
 
 /** What may be changed while the world runs. */
@@ -50,6 +56,7 @@ export interface WorldSetup {
   random: Random;
   timing: Timing;
   pushes: Pushes;
+  log: (line: string) => void;
   saved?: State;
 }
 
@@ -65,12 +72,14 @@ export class World {
 
   readonly accounts = new Accounts(this);
   readonly applications = new Applications(this);
+  readonly calendar = new Calendar(this);
   readonly chat = new Chat(this);
   readonly dailyBonuses = new DailyBonuses(this);
+  readonly draw = new Draw(this);
   readonly duels = new Duels(this);
   readonly founder = new Founder(this);
   readonly gateShots = new GateShots(this);
-  readonly leagues = new Leagues(this);
+  readonly goldenBoot = new GoldenBoot(this);
   readonly matchRewards = new MatchRewards(this);
   readonly news = new News(this);
   readonly passes = new Passes(this);
@@ -78,6 +87,8 @@ export class World {
   readonly players = new Players(this);
   readonly presents = new Presents(this);
   readonly quickMatches = new QuickMatches(this);
+  readonly referee = new Referee(this);
+  readonly seasons = new Seasons(this);
   readonly simulatedPlay = new SimulatedPlay(this);
   readonly spoils = new Spoils(this);
   readonly teams = new Teams(this);
@@ -88,19 +99,22 @@ export class World {
   readonly script = new Script();
   private readonly simulation = new Simulation(this);
   private readonly clock: () => number;
+  private readonly log: (line: string) => void;
+  private readonly reported = new WeakSet<object>();
 
-  constructor({ options, clock, random, timing, pushes, saved }: WorldSetup) {
+  constructor({ options, clock, random, timing, pushes, log, saved }: WorldSetup) {
     this.options = options;
     this.clock = clock;
     this.random = random;
     this.timing = timing;
     this.pushes = pushes;
+    this.log = log;
     this.now = clock();
     this.state = saved ?? {
       format: STATE_FORMAT,
       time: this.now,
       lastId: 0,
-      season: { number: 1, start: this.now, end: this.now + timing.season },
+      season: { number: 0, start: this.now, end: this.now, rooms: [] },
       players: new Map(),
       teams: new Map(),
       matches: new Map(),
@@ -114,8 +128,8 @@ export class World {
   }
 
   /**
-   * Plays the world up to the clock's time. Of a long absence only two parts are played: the matches that were
-   * under way, to their end, and the last minutes.
+   * Plays the world up to the clock's time. Of a long absence only two parts are played step by step: the matches that
+   * were on somebody's list, and the last minutes.
    */
   update(): void {
     const { state, timing } = this;
@@ -125,21 +139,48 @@ export class World {
     state.time = Math.min(state.time, target);
     while (state.time + timing.step <= target) {
       state.time += timing.step;
-      if (state.time < recent && this.timetable.running().length === 0) state.time = recent;
       this.now = state.time;
       this.step(state.time >= recent ? this.teams.watched() : []);
+      if (state.time < recent)
+        state.time = Math.max(state.time, Math.min(recent, ...this.timetable.running().map(startOf)));
     }
     this.now = target;
   }
 
-  private step(watched: Team[]): void {
-    this.timetable.step();
-    this.leagues.step();
-    for (const team of watched) {
-      this.timetable.plan(team);
-      this.applications.dropExpired(team);
+  /** Keeps a fault in one record from stopping the rest of the world. Each record is reported once. */
+  attempt(record: object, work: () => void): boolean {
+    try {
+      work();
+      return true;
+    } catch (error) {
+      if (!this.reported.has(record)) this.log(`A record of the world is broken: ${describeError(error)}`);
+      this.reported.add(record);
+      return false;
     }
-    if (watched.length > 0) this.quickMatches.plan();
-    if (this.options.lively) this.simulation.step(watched);
+  }
+
+  private step(watched: Team[]): void {
+    for (const match of this.timetable.all()) {
+      if (this.attempt(match, () => this.stepMatch(match))) continue;
+      // Without its match, a fixture is played unseen.
+      this.state.matches.delete(match.id);
+      this.calendar.review();
+    }
+    this.calendar.step();
+    this.attempt(this.state.season, () => this.seasons.step());
+    for (const team of watched) this.attempt(team, () => this.stepTeam(team));
+    if (watched.length > 0) this.attempt(this.quickMatches, () => this.quickMatches.plan());
+  }
+
+  private stepMatch(match: Match): void {
+    this.referee.closeDue(match);
+    if (this.now >= startOf(match) && !match.finished && this.options.lively) this.simulation.play(match);
+    this.timetable.forgetIfStale(match);
+  }
+
+  private stepTeam(team: Team): void {
+    this.timetable.plan(team);
+    this.applications.dropExpired(team);
+    if (this.options.lively) this.simulation.live(team);
   }
 }

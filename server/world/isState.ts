@@ -1,6 +1,5 @@
 import { isQuickMatch } from './matches';
-import { COMPETITIONS } from './rules';
-import { type Match, type Player, SIDES, STATE_FORMAT, type State, type Team } from './State';
+import { type Match, type Player, type Room, SIDES, STATE_FORMAT, type State, type Team } from './State';
 
 /** Whether the world can run on what was read from a file: its records are whole, and name only teams that exist. */
 export function isState(value: unknown): value is State {
@@ -9,6 +8,7 @@ export function isState(value: unknown): value is State {
     return (
       state.format === STATE_FORMAT &&
       areNumbers(state.time, state.lastId, state.season.start, state.season.end) &&
+      state.season.rooms.every(isRoom) &&
       state.teams.size > 0 &&
       isTable(state.teams, isTeam) &&
       isTable(state.players, (player) => isPlayer(player, state)) &&
@@ -27,8 +27,12 @@ function isTable<Row extends { id: string }>(table: Map<string, Row>, isRow: (ro
   return table instanceof Map && [...table].every(([id, row]) => row.id === id && isRow(row));
 }
 
-function isTeam({ memberIds, applications, chat, emblem, results }: Team): boolean {
-  return areLists(memberIds, applications, chat, emblem.colors) && COMPETITIONS.every((each) => each in results);
+function isTeam({ memberIds, applications, chat, emblem }: Team): boolean {
+  return areLists(memberIds, applications, chat, emblem.colors);
+}
+
+function isRoom({ teamIds, rounds }: Room): boolean {
+  return areLists(teamIds) && rounds.every(({ start, fixtures }) => areNumbers(start) && areLists(fixtures));
 }
 
 function isPlayer({ teamId, account }: Player, { teams }: State): boolean {

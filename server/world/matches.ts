@@ -6,9 +6,20 @@ import type { GoodsJson } from '#game/model/network/wire/goods';
 import { LIVE_BONUS, QUICK_MATCH_BONUS } from './play/tables';
 import { type Match, type Player, type Segment, SIDES, type Side, type Squad } from './State';
 
-export function createSegment(type: ContestSegmentType, start: number, duration: number, bar: number): Segment {
-  const squad = (): Squad => ({ participants: [], goals: [], goalPoints: { current: 0, max: bar } });
-  return { type, timeRange: [start, start + duration], closed: false, L: squad(), R: squad() };
+export function createSegment(
+  type: ContestSegmentType,
+  start: number,
+  duration: number,
+  bar: number,
+  form: Record<Side, number>,
+): Segment {
+  const squad = (side: Side): Squad => ({
+    form: form[side],
+    participants: [],
+    goals: [],
+    goalPoints: { current: 0, max: bar },
+  });
+  return { type, timeRange: [start, start + duration], closed: false, L: squad('L'), R: squad('R') };
 }
 
 export function startOf(match: Match): number {
@@ -29,7 +40,11 @@ export function goalsOf(match: Match, side: Side): GoalJson[] {
 
 /** As the match stands now. */
 export function resultFor(match: Match, side: Side): ContestResultType {
-  return Math.sign(goalsOf(match, side).length - goalsOf(match, otherSide(side)).length);
+  return resultOf({ L: goalsOf(match, 'L').length, R: goalsOf(match, 'R').length }, side);
+}
+
+export function resultOf(goals: Record<Side, number>, side: Side): ContestResultType {
+  return Math.sign(goals[side] - goals[otherSide(side)]);
 }
 
 export function participantIds(match: Match, sides: readonly Side[] = SIDES): string[] {

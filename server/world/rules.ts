@@ -1,4 +1,3 @@
-import { MatchType } from '#game/constants/contest/MatchType';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import type { GoodsJson, PlaceRewardJson } from '#game/model/network/wire/goods';
 import type { Person, Player, SeasonPass } from './State';
@@ -43,6 +42,8 @@ export const GLOBAL_REGION = 'World';
 
 export const MAX_ENERGY = 50;
 export const ENERGY_PER_REFILL = 5;
+/** What the golden pass adds to each refill. */
+export const PASS_REFILL_BONUS = 0.2;
 export const STARTING_GOODS = [energy(MAX_ENERGY), gold(100)];
 export const CONNECTION_REWARD = energy(50);
 export const REFERRAL_REWARD = energy(40);
@@ -57,17 +58,6 @@ const SHIELDS = 3;
 export const MAX_MEMBERS = 15;
 /** League 0 is the top one. */
 export const LOWEST_LEAGUE = 5;
-export const COMPETITIONS = [MatchType.LEAGUE, MatchType.NATIONAL_CHAMPIONSHIP] as const;
-export const TABLE_POINTS = { win: 3, draw: 1, loss: 0 };
-/** So many teams go up from each league at the end of a season, and as many go down. */
-export const PROMOTED_TEAMS = 3;
-
-/** For the first, second and third of a table. */
-export const SEASON_REWARDS = [
-  [gold(300), energy(150)],
-  [gold(200), energy(100)],
-  [gold(100), energy(50)],
-];
 
 export const TOP_LEVEL = 100;
 
@@ -83,7 +73,7 @@ export function levelOf({ experience }: Player): number {
 
 /** Never experience, so that one level does not bring the next. */
 export function levelRewards(level: number): GoodsJson[] {
-  return [energy(Math.min(MAX_ENERGY, 15 + 5 * level)), gold(10), skillPoints(1)];
+  return [energy(Math.min(MAX_ENERGY, 16 + level)), gold(10), skillPoints(1)];
 }
 
 export function maxShields({ account }: Person): number {

@@ -66,7 +66,7 @@ test("the client's parsers make whole records of every answer on the road to the
 
   const room = await read('/league/room', new LeagueRoomResponseParser());
   expect(room.myTeam?.players.find(({ isMe }) => isMe)).toMatchObject({ id: me, isCaptain: true, online: true });
-  expect(room.matches.map(({ finished }) => finished)).toEqual([false, false]);
+  expect(room.matches.map(({ finished }) => finished)).toEqual([false, false, false, false]);
   expect(room.matches[0].segments[0].participantsR[0]).toMatchObject({
     userId: text,
     multiplierScore: [{ score: number }],

@@ -8,7 +8,9 @@ import { joined, leagueRoom, MINUTE, personOf } from './support';
 const ODD_VALUES = ['null', '{}', '[]', '-1', '1e999', '"__proto__"', '"\\ud800"', '[1e308,-1e308]', '{"toString":1}'];
 const ODD_BODIES = ['', 'null', '5', '"x"', '[]', '{', '{"__proto__":{"polluted":true}}'];
 const MEMBERS =
-  'authToken guestKey guid name avatar region referrerKey nickname viewType matchId teamId range messageId text';
+  'authToken guestKey guid name avatar region referrerKey nickname viewType matchId teamId range messageId text ' +
+  'segmentId multiplier playersNearby targetId activeTargets targetType optionId id selectedId selectedDay ' +
+  'attack defend speed season type milestone isPremium';
 
 function bodyOf(value: string): string {
   return `{${MEMBERS.split(' ').map((name) => `"${name}":${value}`)}}`;

@@ -1,13 +1,14 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { onTestFinished } from 'vitest';
+import { expect, onTestFinished } from 'vitest';
 import type { GoodsType } from '#game/constants/score/GoodsType';
 import type { ScoreJson } from '#game/model/network/wire/goods';
 import type { LeagueRoomJson } from '#game/model/network/wire/league';
-import type { Backend } from '#server/Backend';
+import type { Backend, BackendOptions } from '#server/Backend';
 import type { Person } from '#server/world/State';
-import type { WireClient } from '#test/support/WireClient';
+import { startBackend } from '#test/support/startBackend';
+import { WireClient } from '#test/support/WireClient';
 
 export const SECOND = 1000;
 export const MINUTE = 60 * SECOND;
@@ -37,4 +38,20 @@ export async function joined(client: WireClient, name: 'game' | 'chat', payload:
 
 export function personOf(backend: Backend, client: WireClient): Person {
   return backend.world.accounts.authenticate(client.userId, client.sessionId);
+}
+
+/** A new guest in the lobby of a world whose simulated players stand still. */
+export async function quietLobby(options: BackendOptions = {}) {
+  const backend = await startBackend({ lively: false, ...options });
+  const client = await WireClient.guest(backend);
+  const room = await leagueRoom(client);
+  return { backend, switches: backend.switches, client, room, game: await joined(client, 'game') };
+}
+
+/** The request is refused with that code, and leaves the world as it was. */
+export async function expectRefusal(backend: Backend, client: WireClient, path: string, body: object, code = -1) {
+  const picture = () => JSON.stringify([personOf(backend, client), backend.world.timetable.all()]);
+  const before = picture();
+  expect(await client.code(path, body), `${path} ${JSON.stringify(body)}`).toBe(code);
+  expect(picture()).toBe(before);
 }

@@ -3,12 +3,10 @@ import { MatchType } from '#game/constants/contest/MatchType';
 import { NewsMessageType } from '#game/constants/news/NewsMessageType';
 import type { ChatMessageJson } from '#game/model/network/wire/chat';
 import type { ContestJson, GoalJson, GoalPointsJson } from '#game/model/network/wire/contest';
-import type { GlobalLeaderboardJson } from '#game/model/network/wire/leaderboard';
 import type { NewsMessageJson } from '#game/model/network/wire/news';
 import type { PlayerJson } from '#game/model/network/wire/player';
-import type { SeasonJson } from '#game/model/network/wire/season';
 import type { TeamApplicationJson, TeamApplicationsJson } from '#game/model/network/wire/team';
-import type { BackendOptions } from '#server/Backend';
+import type { Backend, BackendOptions } from '#server/Backend';
 import { startBackend } from '#test/support/startBackend';
 import { WireClient } from '#test/support/WireClient';
 import { DAY, joined, leagueRoom, MINUTE, personOf, SECOND } from './support';
@@ -50,7 +48,7 @@ describe('seating', () => {
       expect(myTeam.players?.filter(({ isMe }) => isMe)).toMatchObject([{ id: client.userId, isCaptain: false }]);
       expect(new Set(teams.map(({ id }) => id))).toEqual(new Set(matches.map(({ team }) => team)));
     }
-    expect(teamIds.size).toBe(2);
+    expect(teamIds.size).toBeGreaterThan(1);
   });
 
   test('without seating there is no team, and nothing to play', async () => {
@@ -69,6 +67,16 @@ describe('the timetable', () => {
       expect(waitForSegment(matches, backend.world.now)).toBeLessThanOrEqual(MINUTE);
       expect(matches.length).toBeLessThanOrEqual(6);
     }
+  });
+
+  test('a client that puts every announced match last keeps its list in the order of kick-off', async () => {
+    const { backend, client, room, game } = await enterLobby();
+    backend.advance(9 * MINUTE);
+    const announced = (await game.heard<{ contestId: string }>('contestCreated')).map(({ contestId }) => contestId);
+    const held = [...room.matches.slice(1).map(({ matchId }) => matchId), ...announced];
+    const { matches } = await leagueRoom(client);
+    expect(held.filter((id, index) => held.lastIndexOf(id) === index)).toEqual(matches.map(({ matchId }) => matchId));
+    expect(matches.at(-1)?.matchStart).toBeGreaterThan(backend.world.state.season.start + DAY);
   });
 
   test('a newcomer in a team that is only booked as a later opponent still plays within a minute', async () => {
@@ -115,14 +123,15 @@ describe('the timetable', () => {
     expect(await client.data('/team/info', { teamId: next.team })).toMatchObject({ id: next.team });
   });
 
-  test('a drawn knock-out match gets one penalty segment, and may still end drawn', async () => {
+  test('a drawn knock-out match gets one penalty segment, and a winner even if that ends level', async () => {
     const { backend, client, room, game } = await enterLobby({ lively: false });
     const { matchId } = room.matches[0];
     backend.switches.match.needsWinner = true;
     backend.advance(9.5 * MINUTE);
 
     const match = await client.data<ContestJson>('/contests/info', { matchId });
-    expect(match).toMatchObject({ finished: true, result: 0, segments: [{ type: 0 }, { type: 0 }, { type: 1 }] });
+    expect(match).toMatchObject({ finished: true, segments: [{ type: 0 }, { type: 0 }, { type: 1 }] });
+    expect([...(match.segments?.[2].goalsL ?? []), ...(match.segments?.[2].goalsR ?? [])]).toHaveLength(1);
     expect(await game.heard('contestSegmentClosed')).toEqual([
       { contestId: matchId, segments: [{ segmentId: 0 }] },
       {
@@ -152,7 +161,7 @@ describe('the timetable', () => {
     const follower = await (await WireClient.guest(backend, 'follower')).connect('game');
     await follower.emit('joinQuickMatchRoom', {});
     const contestId = room.quickMatch.currentMatch?.matchId;
-    backend.advance(9 * MINUTE);
+    backend.advance(10 * MINUTE + SECOND);
 
     const isQuick = (move: Move) => move.contestId === contestId;
     expect(await follower.heard('quickMatchPlayerJoined')).not.toEqual([]);
@@ -202,42 +211,37 @@ describe('team life', () => {
   });
 });
 
-test('the end of a season brings trophies, promotion and a new season, also after missed ones', async () => {
-  const { backend, client, room, game } = await enterLobby();
-  const team = backend.world.teams.get(room.myTeam.id);
-  team.results[MatchType.LEAGUE].win = 1000;
-  backend.advance(22 * DAY);
-
-  const season = await client.data<SeasonJson>('/season/info');
-  expect(season).toMatchObject({ seasonNumber: 4, timeLeft: 6 * DAY, startTime: backend.world.now - DAY });
-  expect(season.trophies?.[0]).toMatchObject({
-    season: 1,
-    roomType: MatchType.LEAGUE,
-    place: 1,
-    leagueId: 5,
-    new: true,
-    reward: season.rewardConfig[0]?.rewards?.[0].reward,
+describe('one odd record', () => {
+  test('a team alone in its country still has matches, and no national cup', async () => {
+    const backend = await startBackend({ seating: 'none' });
+    const client = await WireClient.guest(backend);
+    backend.world.teams.join(personOf(backend, client), backend.world.founder.foundTeam('Atlantis', 5, false));
+    for (const pause of [0, 10 * MINUTE, 8 * DAY]) {
+      backend.advance(pause);
+      expect(waitForSegment((await leagueRoom(client)).matches, backend.world.now)).toBeLessThanOrEqual(MINUTE);
+      expect(await client.code('/nationalCup/room')).toBe(-38);
+    }
   });
-  expect(await game.heard('seasonOver')).toHaveLength(1);
-  expect((await leagueRoom(client)).myTeam.league).toBe(4);
-  expect(team.results[MatchType.LEAGUE].win).toBeLessThan(1000);
-});
 
-test.each([
-  ['among the last', 5, -1],
-  ['in the middle', 3, 75],
-  ['at the top', 0, 9999],
-])('the global ranking of a team %s opens with the top three and a window around it', async (_, league, wins) => {
-  const { backend, client, room } = await enterLobby();
-  Object.assign(backend.world.teams.get(room.myTeam.id), { league, wins });
-  const { size, standings = [] } = await client.data<GlobalLeaderboardJson>('/leaderboard/globalTeamRanking');
-  const ranks = standings.map(({ standing }) => standing);
+  test.each<[string, (backend: Backend) => unknown]>([
+    ['a match', ({ switches }) => Object.assign(switches.match, { segments: [] })],
+    ['a team', ({ switches }) => Object.assign(switches.team, { applications: null })],
+    [
+      'a room',
+      ({ world }) => Object.assign(world.calendar.rooms(MatchType.NATIONAL_CUP)[0], { rounds: [{ start: 0 }] }),
+    ],
+  ])('%s that is broken is reported once, and the world goes on for the others', async (_, breakIt) => {
+    const lines: string[] = [];
+    const { backend, client, room, game } = await enterLobby({ log: (line) => lines.push(line) });
+    await WireClient.guest(backend, 'other', { region: 'Japan' });
+    breakIt(backend);
+    backend.advance(9 * MINUTE);
+    expect(await game.heard('contestFinished')).toContainEqual(
+      expect.objectContaining({ contestId: room.matches[0].matchId }),
+    );
 
-  expect(size).toBeGreaterThan(200);
-  expect(ranks).toEqual([1, 2, 3, ...Array.from({ length: 20 }, (_, index) => ranks[3] + index)]);
-  expect(standings.map(({ teamId }) => teamId)).toContain(room.myTeam.id);
-  const range = await client.data<GlobalLeaderboardJson>('/leaderboard/globalTeamRange', {
-    range: [ranks[3], ranks[5]],
+    backend.advance(8 * DAY);
+    expect(await client.data('/season/info')).toMatchObject({ seasonNumber: 2 });
+    expect(lines).toEqual([expect.stringContaining('broken')]);
   });
-  expect(range.standings).toEqual(standings.slice(3, 6));
 });

@@ -1,8 +1,8 @@
 import { otherSide } from '../matches';
 import { EMOJIS } from '../rules';
-import { isPerson, type Match, type Player, SIDES, type Side } from '../State';
+import { isPerson, type Match, type Player, SIDES, type Side, type Team } from '../State';
 import type { World } from '../World';
-import { isPenalty, type Position } from './Pitch';
+import { isPenalty, type Position, squadOf } from './Pitch';
 import { SHOOTING_DISTANCE, SIMULATED } from './tables';
 
 const EMOJI_CHANCE = 1 / 240;
@@ -26,10 +26,22 @@ export class SimulatedPlay {
     }
   }
 
-  /** `lead` is the number of leagues by which a side stands above the other. */
-  drawForm(lead = 0): number {
+  /** `lead` is the number of leagues by which the left side stands above the right. */
+  drawForm(lead = 0): Record<Side, number> {
     const { formSpread, formPerLeague } = SIMULATED;
-    return Math.max(0.1, 1 + formSpread * (2 * this.world.random.next() - 1) + formPerLeague * lead);
+    const draw = (leagues: number) =>
+      Math.max(0.1, 1 + formSpread * (2 * this.world.random.next() - 1) + formPerLeague * leagues);
+    return { L: draw(lead), R: draw(-lead) };
+  }
+
+  /** The score of a match that nobody follows: each side fills its bar at the pace of its form, half by half. */
+  drawScore(home: Team, away: Team, needsWinner: boolean): Record<Side, number> {
+    const { random } = this.world;
+    const [first, second] = [0, 1].map(() => this.drawForm(away.league - home.league));
+    const bars = (form: number) => Math.floor(SIMULATED.barsPerHalf * form);
+    const goals = { L: bars(first.L) + bars(second.L), R: bars(first.R) + bars(second.R) };
+    if (needsWinner && goals.L === goals.R) goals[random.pick(SIDES)]++;
+    return goals;
   }
 
   lineUp(match: Match, side: Side): Player[] {
@@ -40,7 +52,9 @@ export class SimulatedPlay {
   shoot(position: Position): void {
     const { random, pitch } = this.world;
     const { match, side } = position;
-    const share = (SIMULATED.barsPerRound * match.form[side]) / Math.max(1, this.lineUp(match, side).length);
+    const share =
+      (SIMULATED.barsPerHalf * squadOf(position).form) /
+      (SIMULATED.hitsPerHalf * Math.max(1, this.lineUp(match, side).length));
     const points = match.segments[0][side].goalPoints.max * share * (0.5 + random.next());
     pitch.shoot(position, this.isOnTarget(position) ? Math.max(1, Math.round(points)) : 0);
   }

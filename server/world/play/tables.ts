@@ -98,9 +98,9 @@ export const NOVELTY = 6;
 /** What one, two and three cards of a kind pay at stake 1, before any bonus. */
 export const CARD_PAY: Partial<Record<SlotSymbolType, [GoodsJson, GoodsJson, GoodsJson]>> = {
   [LOW]: [metres(5), metres(10), metres(20)],
-  [EXP_SMALL]: [experience(4), experience(8), experience(20)],
-  [EXP_BIG]: [experience(8), experience(16), experience(50)],
-  [ENERGY]: [energy(0), energy(2), energy(6)],
+  [EXP_SMALL]: [experience(5), experience(10), experience(25)],
+  [EXP_BIG]: [experience(10), experience(20), experience(50)],
+  [ENERGY]: [energy(0), energy(2), energy(5)],
   [SHIELD]: [shields(0), shields(0), shields(1)],
 };
 
@@ -118,7 +118,7 @@ export const GATE_SHOT = {
   targets: [0, 1, 2],
   /** A simulated keeper has one of these numbers of gloves, each on a target of its own. */
   gloves: [0, 1, 1, 1, 1, 2],
-  scored: [goalPoints(16), experience(25)],
+  scored: [goalPoints(14), experience(25)],
   saved: [experience(8)],
 };
 
@@ -192,12 +192,15 @@ export const PENALTY_BAR = 0.3;
 export const SIMULATED = {
   /** How likely a player takes a turn in one step of the world. */
   turnChance: 1 / 6,
+  /** Metres. */
   run: [4, 14],
   hitChance: 0.55,
-  /** What a round of hits, one by each player of a side in ordinary form, adds to the bar of a regular segment. */
-  barsPerRound: 0.29,
-  /** A side's form on the day lies this far below or above 1. */
-  formSpread: 0.6,
+  /** What those three come to for each player. */
+  hitsPerHalf: 3.5,
+  /** How often a side in ordinary form fills its bar in a half. */
+  barsPerHalf: 1.15,
+  /** A side's form in a half lies up to this far below or above 1. */
+  formSpread: 1,
   /** What one league's lead adds to it. */
-  formPerLeague: 0.12,
+  formPerLeague: 0.01,
 } as const;

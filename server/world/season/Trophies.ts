@@ -1,8 +1,9 @@
 import type { SeasonRewardClaimJson } from '#game/model/network/wire/season';
-import { Refusal } from '../Refusal';
-import { SEASON_REWARDS } from './rules';
-import type { Competition, Person, Team, Trophy } from './State';
-import type { World } from './World';
+import { Refusal } from '../../Refusal';
+import { rewardOfPlace } from '../rules';
+import type { Person, Team, Trophy } from '../State';
+import type { World } from '../World';
+import { COMPETITIONS, type Competition, prizesOf } from './competitions';
 
 /** Each person's shelf: the places that his team took, and the rewards that wait behind them. */
 export class Trophies {
@@ -16,8 +17,17 @@ export class Trophies {
     season = this.world.state.season.number,
   ): Trophy {
     const { id, name, league, region, emblem } = team;
-    const reward = SEASON_REWARDS[place - 1] ?? [];
-    const trophy = { season, competition, place, team: { id, name, league, region, emblem }, reward, seen: false };
+    const reward = rewardOfPlace(prizesOf(competition), place);
+    const entered = COMPETITIONS.filter((each) => this.world.calendar.roomOf(team, each));
+    const trophy = {
+      season,
+      competition,
+      place,
+      team: { id, name, league, region, emblem },
+      entered,
+      reward,
+      seen: false,
+    };
     person.account.trophies.push(trophy);
     return trophy;
   }

@@ -1,0 +1,107 @@
+import { ContestResultType } from '#game/constants/contest/ContestResultType';
+import { ContestSegmentType } from '#game/constants/contest/ContestSegmentType';
+import { SocketCustomEvent } from '#game/constants/network/SocketCustomEvent';
+import type { ExtraTimeJson } from '#game/model/network/wire/socket';
+import { createSegment, endOf, isQuickMatch, participantIds, resultFor } from './matches';
+import { PENALTY_BAR, PENALTY_DISTANCE } from './play/tables';
+import { isPerson, type Match, SIDES } from './State';
+import type { World } from './World';
+
+const { ContestEvent } = SocketCustomEvent;
+
+/** Closes segments, gives extra time and blows the final whistle. */
+export class Referee {
+  constructor(private readonly world: World) {}
+
+  closeDue(match: Match): void {
+    const { now, pushes, timetable } = this.world;
+    const due = match.segments.filter(({ closed, timeRange: [, end] }) => !closed && end <= now);
+    if (due.length === 0) return;
+    const segments = due.map((segment) => ({ segmentId: match.segments.indexOf(segment) }));
+    const last = match.segments[match.segments.length - 1];
+    const isUndecided = due.includes(last) && match.needsWinner && resultFor(match, 'L') === ContestResultType.DRAW;
+    const goesToPenalties = isUndecided && last.type === ContestSegmentType.NORMAL;
+    if (isUndecided && !goesToPenalties) this.awardLastKick(match);
+    for (const segment of due) segment.closed = true;
+
+    // The last segment ends with the match alone: the client would show a banner for each of the two events.
+    if (last.closed && !goesToPenalties) {
+      this.finish(match, segments);
+      return;
+    }
+    pushes.push(timetable.audience(match), ContestEvent.SERVER_CONTEST_SEGMENT_CLOSED, {
+      contestId: match.id,
+      segments,
+      extraTime: goesToPenalties ? this.addExtraTime(match) : undefined,
+    });
+  }
+
+  /** Ends every segment up to that one now. Those after it move up. */
+  cutShort(match: Match, segmentId: number): void {
+    const { now } = this.world;
+    const saved = match.segments[segmentId].timeRange[1] - now;
+    for (const [index, segment] of match.segments.entries()) {
+      const [start, end] = segment.timeRange;
+      segment.timeRange =
+        index > segmentId ? [start - saved, end - saved] : [Math.min(start, now - 1), Math.min(end, now)];
+    }
+    this.closeDue(match);
+  }
+
+  /** Ends the match now, as it stands. */
+  abandon(match: Match): void {
+    while (!match.finished) this.cutShort(match, match.segments.length - 1);
+  }
+
+  private addExtraTime(match: Match): ExtraTimeJson {
+    const { timing, simulatedPlay } = this.world;
+    const bar = Math.round(PENALTY_BAR * match.segments[0].L.goalPoints.max);
+    const segment = createSegment(
+      ContestSegmentType.PENALTY,
+      endOf(match) + timing.breather,
+      timing.extraTime,
+      bar,
+      simulatedPlay.drawForm(),
+    );
+    match.segments.push(segment);
+    const { type, timeRange, L } = segment;
+    return { type, timeRange, goalPoints: L.goalPoints, penaltyDistance: PENALTY_DISTANCE };
+  }
+
+  /** Penalties that end level go to the side with the fuller bar, by one more goal. */
+  private awardLastKick(match: Match): void {
+    const { random, pitch } = this.world;
+    const segmentId = match.segments.length - 1;
+    const segment = match.segments[segmentId];
+    const sides = random.shuffle(SIDES).sort((a, b) => segment[b].goalPoints.current - segment[a].goalPoints.current);
+    // A simulated player takes it: a person's client would wait for the end of a minigame to show the goal.
+    const [kick] = sides.flatMap((side) =>
+      pitch
+        .roster(match, side)
+        .filter((player) => !isPerson(player))
+        .map((player) => ({ side, player })),
+    );
+    if (!kick) return;
+    const { current, max } = segment[kick.side].goalPoints;
+    pitch.shoot({ match, segmentId, ...kick, stake: kick.player.multiplier }, max - current);
+  }
+
+  private finish(match: Match, segments: { segmentId: number }[]): void {
+    const { players, calendar, accounts, pushes } = this.world;
+    match.finished = true;
+    match.rewardsDue = players
+      .byIds(participantIds(match))
+      .filter(isPerson)
+      .map(({ id }) => id);
+    if (!isQuickMatch(match)) calendar.record(match);
+    // A quick match stands on everybody's list, so everybody must hear that it is over.
+    for (const { id, teamId } of accounts.all()) {
+      if (!isQuickMatch(match) && teamId !== match.teamIds.L && teamId !== match.teamIds.R) continue;
+      pushes.push({ players: [id] }, ContestEvent.SERVER_CONTEST_FINISHED, {
+        contestId: match.id,
+        hasReward: match.rewardsDue.includes(id),
+        segments,
+      });
+    }
+  }
+}

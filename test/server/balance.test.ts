@@ -1,0 +1,168 @@
+/** What the tables of a turn feel like to a newcomer. After a change of them, run this with BALANCE_PLAYERS=300. */
+import { beforeAll, expect, test } from 'vitest';
+import { ContestResultType } from '#game/constants/contest/ContestResultType';
+import { SlotActionType } from '#game/constants/game/SlotActionType';
+import { GoodsType } from '#game/constants/score/GoodsType';
+import { SocialPlatformType } from '#game/constants/social/SocialPlatformType';
+import type { GoActionJson } from '#game/model/network/wire/game';
+import { goalsOf, otherSide, resultFor, sideOf } from '#server/world/matches';
+import { GATE_SHOT, PASS_TARGETS } from '#server/world/play/tables';
+import { Random } from '#server/world/Random';
+import { levelOf } from '#server/world/rules';
+import type { Match, Person } from '#server/world/State';
+import { createTiming } from '#server/world/Timing';
+import { World } from '#server/world/World';
+import { MINUTE, SECOND } from './support';
+
+const PLAYERS = Number(process.env.BALANCE_PLAYERS ?? 50);
+const SITTING = 20 * MINUTE;
+
+/** How long each thing takes on screen. */
+const SECONDS = { turn: 3, gateShot: 9, passStage: 5, duel: 12, present: 5, levelUp: 5, lobby: 15 };
+
+/** A newcomer in a world of his own, who plays at stake 1 without a break and makes no clever choices. */
+class Newcomer {
+  readonly results: { result: ContestResultType; goals: number; against: number; scored: boolean }[] = [];
+  turns = 0;
+  allMetAtTurn = Number.POSITIVE_INFINITY;
+  level2At = Number.POSITIVE_INFINITY;
+  ranDry = false;
+
+  private time = 0;
+  private readonly world: World;
+  private readonly me: Person;
+
+  constructor(seed: number) {
+    const habits = { lively: true, dailyBonus: false, startBonus: true, attacks: true };
+    this.world = new World({
+      options: { seating: 'member', guestsAllowed: true, minRequiredVersion: '', country: 'Spain', ...habits },
+      clock: () => this.time,
+      random: new Random(seed),
+      timing: createTiming(1),
+      pushes: { push: () => {}, disconnect: () => {} },
+      log: (line) => expect.unreachable(line),
+    });
+    this.me = this.world.accounts.logIn({
+      platform: SocialPlatformType.GUEST,
+      token: 't',
+      isTokenCustom: false,
+    }).person;
+    this.me.online = true;
+    this.wait(1);
+  }
+
+  play(): this {
+    while (this.time < SITTING) {
+      const match = this.nextMatch();
+      while (!match.finished && this.time < SITTING) this.takeTurn(match);
+      if (!match.finished) break;
+      this.note(match);
+      this.world.matchRewards.claim(this.me, match.id);
+      this.wait(SECONDS.lobby);
+    }
+    return this;
+  }
+
+  watch(): this {
+    while (this.results.length < 30) {
+      const match = this.nextMatch();
+      while (!match.finished) this.wait(30);
+      this.note(match);
+    }
+    return this;
+  }
+
+  private nextMatch(): Match {
+    return this.world.timetable.fixturesOf(this.me.teamId ?? '')[0];
+  }
+
+  private takeTurn(match: Match): void {
+    const { world, me } = this;
+    world.matchRewards.claimStartBonus(me, match);
+    if (world.wallets.balance(me, GoodsType.STAMINA) === 0) {
+      this.ranDry = true;
+      this.wait(SECONDS.lobby);
+      return;
+    }
+    const level = levelOf(me);
+    const segmentId = match.segments.findIndex(({ closed }) => !closed);
+    const { action } = world.turns.go(world.pitch.positionOf(me, match.id, segmentId, 1));
+    this.turns++;
+    this.wait(SECONDS.turn);
+    if (action) this.playMinigame(action);
+    if (me.account.minigamesMet.length === 4) this.allMetAtTurn = Math.min(this.allMetAtTurn, this.turns);
+    if (levelOf(me) === level) return;
+    this.level2At = Math.min(this.level2At, this.time);
+    this.wait(SECONDS.levelUp);
+  }
+
+  private playMinigame({ type, passInfo, duelInfo }: GoActionJson): void {
+    const { world, me } = this;
+    for (let mates = passInfo?.nextStageOptions; mates; ) {
+      mates = world.passes.play(me, PASS_TARGETS[mates][0], PASS_TARGETS[mates]).nextStageOptions;
+      this.wait(SECONDS.passStage);
+    }
+    if (duelInfo) {
+      const [strongest] = (duelInfo.playerCards ?? []).toSorted((a, b) => (b?.chances ?? 0) - (a?.chances ?? 0));
+      world.duels.play(me, strongest?.type ?? 0);
+      this.wait(SECONDS.duel);
+    }
+    if (type === SlotActionType.PRESENT) {
+      world.presents.send(me, 0);
+      this.wait(SECONDS.present);
+    }
+    if (me.account.action) {
+      world.gateShots.play(me, world.random.pick(GATE_SHOT.targets));
+      this.wait(SECONDS.gateShot);
+    }
+  }
+
+  private note(match: Match): void {
+    const side = sideOf(match, this.me) ?? 'L';
+    const goals = goalsOf(match, side);
+    this.results.push({
+      result: resultFor(match, side),
+      goals: goals.length,
+      against: goalsOf(match, otherSide(side)).length,
+      scored: goals.some(({ striker }) => striker === this.me.id),
+    });
+  }
+
+  private wait(seconds: number): void {
+    this.time += seconds * SECOND;
+    this.world.update();
+  }
+}
+
+const share = <T>(list: T[], holds: (each: T) => boolean) => list.filter(holds).length / list.length;
+const isWin = ({ result }: Newcomer['results'][number]) => result === ContestResultType.WIN;
+
+let players: Newcomer[];
+let onlookers: Newcomer[];
+
+beforeAll(() => {
+  const seeds = Array.from({ length: PLAYERS }, (_, seed) => seed + 1);
+  players = seeds.map((seed) => new Newcomer(seed).play());
+  onlookers = seeds.slice(0, PLAYERS / 10).map((seed) => new Newcomer(-seed).watch());
+}, PLAYERS * SECOND);
+
+test.each<[string, (player: Newcomer) => boolean]>([
+  ['meet every minigame within 30 turns', ({ allMetAtTurn }) => allMetAtTurn <= 30],
+  ['reach level 2 within two minutes', ({ level2At }) => level2At <= 2 * MINUTE],
+  ['score in their first match', ({ results }) => results[0].scored],
+  ['have energy for twenty minutes', ({ ranDry }) => !ranDry],
+])('nearly all newcomers %s', (_, holds) => {
+  expect(share(players, holds)).toBeGreaterThanOrEqual(0.85);
+});
+
+test('a team wins about two matches in three with him, and one in three without', () => {
+  const [played, watched] = [players, onlookers].map((list) => list.flatMap(({ results }) => results));
+  expect(Math.abs(share(played, isWin) - 2 / 3)).toBeLessThan(0.15);
+  expect(Math.abs(share(watched, isWin) - 1 / 3)).toBeLessThan(0.15);
+});
+
+test('the scores are those of football', () => {
+  const results = [...players, ...onlookers].flatMap((each) => each.results);
+  expect(share(results, ({ goals, against }) => goals + against <= 6)).toBeGreaterThan(0.9);
+  expect(share(results, ({ goals, against }) => goals + against === 0)).toBeLessThan(0.15);
+});
