@@ -5,8 +5,8 @@ import { GoodsType } from '#game/constants/score/GoodsType';
 import { goalsOf, isQuickMatch, otherSide, playedSide, resultFor, startOf } from './world/matches';
 import { type Position, squadOf } from './world/play/Pitch';
 import type { DuelOutcome, GateShotOutcome, PassOutcome } from './world/Script';
-import { isPerson, type Match, type Person, type Team } from './world/State';
-import type { Competition, Cup } from './world/season/competitions';
+import { isPerson, type Match, type Person, type Team, type Trophy } from './world/State';
+import { CHAMPIONSHIPS, type Competition, type Cup } from './world/season/competitions';
 import { isPlayedOut } from './world/season/rooms';
 import type { World } from './world/World';
 
@@ -70,13 +70,17 @@ export class Switches {
   /** Two seasons have passed: a league trophy that is seen and paid, and two new ones, of which one holds a reward. */
   fillTrophyShelf(): void {
     const { state, trophies } = this.world;
-    this.world.draw.admit(this.team);
     state.season.number += 2;
     const last = state.season.number - 1;
-    const old = trophies.award(this.me, this.team, MatchType.LEAGUE, 3, last - 1);
-    Object.assign(old, { seen: true, reward: [] });
-    trophies.award(this.me, this.team, MatchType.LEAGUE, 1, last);
-    trophies.award(this.me, this.team, MatchType.NATIONAL_CHAMPIONSHIP, 7, last).reward = [];
+    const award = (season: number, competition: Competition, place: number, change?: Partial<Trophy>) =>
+      Object.assign(trophies.award(this.me, this.team, competition, place), {
+        season,
+        entered: [...CHAMPIONSHIPS],
+        ...change,
+      });
+    award(last - 1, MatchType.LEAGUE, 3, { seen: true, reward: [] });
+    award(last, MatchType.LEAGUE, 1);
+    award(last, MatchType.NATIONAL_CHAMPIONSHIP, 7);
     this.me.account.seasonGoals.push({ season: last - 1, goals: 12 }, { season: last, goals: 31 });
   }
 

@@ -9,13 +9,8 @@ import { COMPETITIONS, type Competition, prizesOf } from './competitions';
 export class Trophies {
   constructor(private readonly world: World) {}
 
-  award(
-    person: Person,
-    team: Team,
-    competition: Competition,
-    place: number,
-    season = this.world.state.season.number,
-  ): Trophy {
+  award(person: Person, team: Team, competition: Competition, place: number): Trophy {
+    const season = this.world.state.season.number;
     const { id, name, league, region, emblem } = team;
     const reward = rewardOfPlace(prizesOf(competition), place);
     const entered = COMPETITIONS.filter((each) => this.world.calendar.roomOf(team, each));

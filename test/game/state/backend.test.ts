@@ -158,6 +158,8 @@ it('follows a whole match by its pushes, across a dropped connection, and ends w
       request(type),
     ),
   );
+  // The room no longer lists a finished match that holds no reward.
+  await run([request(RequestType.CONTEST_INFO, { matchId })]);
   expect(followed).toEqual(describeMatch(matchId));
   expect(heard.news.map(({ messageId }) => messageId).sort()).toEqual(
     proxy(NewsProxy)
