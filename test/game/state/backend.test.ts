@@ -159,7 +159,7 @@ it('follows a whole match by its pushes, across a dropped connection, and ends w
     ),
   );
   // The room no longer lists a finished match that holds no reward.
-  await run([request(RequestType.CONTEST_INFO, { matchId })]);
+  await run([request(RequestType.CONTEST_INFO, () => ({ matchId }))]);
   expect(followed).toEqual(describeMatch(matchId));
   expect(heard.news.map(({ messageId }) => messageId).sort()).toEqual(
     proxy(NewsProxy)

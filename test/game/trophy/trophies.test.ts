@@ -50,7 +50,7 @@ it('presents each new trophy once, and then lights it on its shelf', async () =>
   await until(isAllowed);
   await playFor(1500);
   expect(shelves().map((shelf) => trophiesOn(shelf).map(isLit))).toEqual([
-    [false, false],
+    Array(6).fill(false),
     [true, true],
     [true, false],
   ]);
