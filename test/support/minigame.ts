@@ -79,7 +79,7 @@ export const mishaps = {
 
 /** After a failed request: the player accepts the message, and the game starts over. */
 export async function reconnect(): Promise<void> {
-  await press('MessagePopup/Ok');
+  await press('MessagePopup/ButtonContainer/ConfirmButton');
   await until(() => !facade.hasMediator(MediatorNames.LOBBY_SCENE));
   await until(isInLobby);
 }
