@@ -19,7 +19,7 @@ import { squadOf } from '#server/world/play/Pitch';
 import { playFor, startGameBackend, until } from '#test/support/backend';
 import { sleep, tap } from '#test/support/engine';
 import { matchList } from '#test/support/match';
-import { expectCountersSettled } from '#test/support/minigame';
+import { expectCountersSettled, mishaps } from '#test/support/minigame';
 import { enterLobby, press, requireShown, shown, textAt } from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
 
@@ -109,6 +109,21 @@ it.each([
   await press('CollectButton');
   await until(isBackAtTheList, 3000);
 });
+
+it.each(['pause', 'reload'] as const)(
+  'neither loses nor doubles a reward through a %s over its screen',
+  async (mishap) => {
+    const { backend } = await finishMatch(WIN);
+    await press('ScoreGroup/ClaimButton');
+    await until(() => shown('RewardScreen'));
+    await mishaps[mishap]();
+    if (mishap === 'pause') await press('CollectButton');
+    await until(isBackAtTheList);
+    await playFor(1500);
+    expect(shown('ClaimButton')).toBeUndefined();
+    expectCountersSettled(backend);
+  },
+);
 
 it('pays without a screen when the match is gone by the time of the answer', async () => {
   const { backend, matchId } = await finishMatch(WIN);
