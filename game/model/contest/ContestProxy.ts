@@ -50,6 +50,7 @@ export class ContestProxy extends AbstractSocketContainerProxy {
   myPlayerTemporaryScoreDecrement = 0;
 
   private list: ContestVO[] = [];
+  private listedAt: number | undefined;
 
   constructor() {
     super(ContestProxy.NAME);
@@ -57,6 +58,11 @@ export class ContestProxy extends AbstractSocketContainerProxy {
 
   get contests(): readonly ContestVO[] {
     return this.list;
+  }
+
+  /** Milliseconds since the whole list was last set; 0 while there is none. */
+  get listAge(): number {
+    return this.listedAt === undefined ? 0 : TimeUtils.currentTime() - this.listedAt;
   }
 
   get currentMatchOpponent(): string | undefined {
@@ -69,6 +75,7 @@ export class ContestProxy extends AbstractSocketContainerProxy {
 
   setContests(contests: ContestVO[]): void {
     this.list = contests;
+    this.listedAt = TimeUtils.currentTime();
   }
 
   addContest(contest: ContestVO): void {
@@ -88,6 +95,7 @@ export class ContestProxy extends AbstractSocketContainerProxy {
     this.currentMatchId = undefined;
     this.currentSegmentId = undefined;
     this.list = [];
+    this.listedAt = undefined;
   }
 
   isCurrentMatch(matchId: string): boolean {

@@ -120,7 +120,7 @@ export class ApplicationLoadingProxy extends ModelProxy {
     return [
       blockInputs(this.LOAD_LOBBY_SCENARIO),
       describeProgress('scene.loading.progressEstablishingConnection'),
-      ...(this.loading.coldStart ? [] : this.loading.createAfterLoginLoadingActions()),
+      ...(this.loading.coldStart ? this.loading.createCatchUpActions() : this.loading.createAfterLoginLoadingActions()),
       ...this.loading.createLoadingLobbyActions(),
       describeProgress('scene.loading.progressGettingThingsReady'),
       new LoadSceneAction(SceneNames.LOBBY_SCENE, LobbySceneNotifications.SCENE_LOADED),

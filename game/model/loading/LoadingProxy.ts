@@ -27,6 +27,9 @@ import { describeProgress } from './describeProgress';
 import { LoadInventoryAssetsModelAction } from './LoadInventoryAssetsModelAction';
 import type { LoadingScenarioProgressTrackVO } from './vo/LoadingScenarioProgressTrackVO';
 
+/** For how long matches that no socket keeps up to date are still trusted, in milliseconds. */
+const MATCHES_FRESH_FOR = 10_000;
+
 /** A step each, since the bar counts steps. */
 const loadAll = (paths: readonly string[]): ModelAction[] => paths.map((path) => new LoadAssetAction(path));
 
@@ -92,6 +95,13 @@ export class LoadingProxy extends ModelProxy {
       request(RequestType.GET_REFERRAL_KEY),
       ...this.createCommonPaymentAction(),
     ];
+  }
+
+  /** A player may linger over his nickname while the matches that came with the login are played and end. */
+  createCatchUpActions(): ModelAction[] {
+    const isStale = this.facade.retrieveProxy(ContestProxy).listAge > MATCHES_FRESH_FOR;
+    const { isTutorialActive } = this.facade.retrieveProxy(TutorialProxy);
+    return isStale && !isTutorialActive ? [request(RequestType.GET_LEAGUE_ROOM_INFO)] : [];
   }
 
   createCommonPaymentAction(): ModelAction[] {

@@ -10,7 +10,7 @@ import { playFor, startGameBackend, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
 import { matchList } from '#test/support/match';
 import type { NotificationRecorder } from '#test/support/NotificationRecorder';
-import { enterLobby, press, shown } from '#test/support/road';
+import { enterLobby, isInLobby, launchOnline, press, shown } from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
 
 const { MatchScreen, Game } = LobbySceneNotifications;
@@ -80,4 +80,15 @@ it('leaves the entry to the tutorial while that runs', async () => {
   await playFor(100);
   expect(recorder.bodiesOf('continueScenarioByName')).toEqual(['tutorialEnterMatchScenario']);
   expect([joins(), contests.currentMatchId]).toEqual([[], undefined]);
+});
+
+it('offers a match that can be played to a player who has lingered over his nickname', async () => {
+  await launchOnline(await startGameBackend({ speed: 10 }));
+  await press('ButtonGuest');
+  await until(() => shown('NicknameGroup'));
+  const [missed] = facade.retrieveProxy(ContestProxy).contests;
+  await playFor(60_000);
+  await press('NicknameGroup/ConfirmButton');
+  await until(isInLobby);
+  expect(matchList().cards.matches.find(({ isFirstActive }) => isFirstActive)?.id).not.toBe(missed.matchId);
 });
