@@ -1,5 +1,6 @@
 import { ContestResultType } from '#game/constants/contest/ContestResultType';
 import { MatchType } from '#game/constants/contest/MatchType';
+import type { FeatureType } from '#game/constants/feature/FeatureType';
 import { GoldenSkinItem } from '#game/constants/goldenBoot/GoldenSkinItem';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { goalsOf, isQuickMatch, otherSide, playedSide, resultFor, startOf } from './world/matches';
@@ -39,6 +40,11 @@ export class Switches {
   /** Runs for each new account before its first answer, so that the client starts with what is set there. */
   forNewcomer(prepare: (person: Person) => void): void {
     this.world.script.onNewcomer = prepare;
+  }
+
+  /** From the next configuration or league room on. */
+  disableFeature(feature: FeatureType): void {
+    this.world.script.disabledFeatures.add(feature);
   }
 
   // The player
@@ -121,6 +127,13 @@ export class Switches {
       .filter((player) => !isPerson(player))
       .sort((a, b) => Number(b.online) - Number(a.online))
       .map((player) => ({ ...mine, side, player, stake: player.multiplier }));
+  }
+
+  /** A side's first player gets a picture that cannot be loaded, and its second the frame of the pass. */
+  varyPictures(whose: Whose): void {
+    const [first, second] = this.others(whose);
+    this.world.players.edit(first.player, { avatarUrl: 'http://127.0.0.1:9/missing.png' });
+    this.world.goldenBoot.activatePass(second.player);
   }
 
   /** A simulated player fills his side's bar. Whoever has put most into it assists. */

@@ -2,6 +2,9 @@ import { MatchType } from '#game/constants/contest/MatchType';
 import { FeatureType } from '#game/constants/feature/FeatureType';
 import type { FeatureJson, FeatureListJson } from '#game/model/network/wire/config';
 import { PROMOTED_TEAMS, TABLE_POINTS, TOP_PLACES } from '../world/season/competitions';
+import type { World } from '../world/World';
+
+type Feature = Omit<FeatureJson, 'enabled'>;
 
 const TABLE_RULES = {
   topPlaces: TOP_PLACES,
@@ -11,34 +14,35 @@ const TABLE_RULES = {
 };
 
 /** `title` is a key of the client's texts. */
-function competition(feature: FeatureType, matchType: MatchType, title: string): FeatureJson {
+function competition(feature: FeatureType, matchType: MatchType, title: string): Feature {
   const moved = matchType === MatchType.LEAGUE ? PROMOTED_TEAMS : 0;
   return {
     feature,
     matchType,
     title,
     shortTitle: title,
-    enabled: true,
     promotion: moved,
     demotion: moved,
     ...TABLE_RULES,
   };
 }
 
-export const FEATURES: FeatureListJson = {
-  config: [
-    competition(FeatureType.EUROPEAN_LEAGUE, MatchType.LEAGUE, 'EUROPEAN_LEAGUE'),
-    competition(FeatureType.NATIONAL_CHAMP, MatchType.NATIONAL_CHAMPIONSHIP, 'NATIONAL_CHAMPIONSHIP'),
-    competition(FeatureType.NATIONAL_CUP, MatchType.NATIONAL_CUP, 'NATIONAL_CUP'),
-    competition(FeatureType.CUP, MatchType.CUP, 'EUROPEAN_CUP'),
-    competition(FeatureType.WINNERS_CUP, MatchType.WINNERS_CUP, 'WINNERS_CUP'),
-    competition(FeatureType.WORLD_CUP, MatchType.WORLD_CUP, 'WORLD_CUP'),
-    ...[
-      FeatureType.ADD_FRIENDS_UI,
-      FeatureType.SKILL_POINTS_UI,
-      FeatureType.LEVEL_BONUS_UI,
-      FeatureType.QUICK_MATCH,
-      FeatureType.PENALTY_GAME,
-    ].map((feature) => ({ feature, enabled: true })),
-  ],
-};
+const FEATURES: Feature[] = [
+  competition(FeatureType.EUROPEAN_LEAGUE, MatchType.LEAGUE, 'EUROPEAN_LEAGUE'),
+  competition(FeatureType.NATIONAL_CHAMP, MatchType.NATIONAL_CHAMPIONSHIP, 'NATIONAL_CHAMPIONSHIP'),
+  competition(FeatureType.NATIONAL_CUP, MatchType.NATIONAL_CUP, 'NATIONAL_CUP'),
+  competition(FeatureType.CUP, MatchType.CUP, 'EUROPEAN_CUP'),
+  competition(FeatureType.WINNERS_CUP, MatchType.WINNERS_CUP, 'WINNERS_CUP'),
+  competition(FeatureType.WORLD_CUP, MatchType.WORLD_CUP, 'WORLD_CUP'),
+  ...[
+    FeatureType.ADD_FRIENDS_UI,
+    FeatureType.SKILL_POINTS_UI,
+    FeatureType.LEVEL_BONUS_UI,
+    FeatureType.QUICK_MATCH,
+    FeatureType.PENALTY_GAME,
+  ].map((feature) => ({ feature })),
+];
+
+export function featuresAnswer({ script }: World): FeatureListJson {
+  return { config: FEATURES.map((each) => ({ ...each, enabled: !script.disabledFeatures.has(each.feature) })) };
+}

@@ -42,6 +42,11 @@ export class Faults {
     this.order(path, times, () => ({ status: 200, type: 'application/json', body }));
   }
 
+  /** Hands out a picture of the image store, which otherwise has none: "/premium_ball_1_field1.png". */
+  answerPicture(path: string, png: Uint8Array): void {
+    this.order(path, Number.POSITIVE_INFINITY, () => ({ status: 200, type: 'image/png', body: png }));
+  }
+
   clear(): void {
     this.orders = [];
   }

@@ -3,7 +3,7 @@ import type { ServerResponse } from 'node:http';
 export interface Reply {
   status: number;
   type: string;
-  body: string;
+  body: string | Uint8Array;
 }
 
 export function jsonReply(value: unknown, status = 200): Reply {

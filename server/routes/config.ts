@@ -1,6 +1,6 @@
 import type { GameConfigJson } from '#game/model/network/wire/config';
 import type { TeamConfigJson } from '#game/model/network/wire/team';
-import { FEATURES } from '../answers/features';
+import { featuresAnswer } from '../answers/features';
 import { get, Service } from '../http/Route';
 import { PITCH_LENGTH, STAKES, ZONES } from '../world/play/tables';
 import { CONNECTION_REWARD, EMOJIS, FACES, LOWEST_LEAGUE, REFERRAL_REWARD } from '../world/rules';
@@ -22,7 +22,7 @@ export const configRoutes = [
     Service.GAME,
     '/game/config',
     ({ world, origin }): GameConfigJson => ({
-      feature: FEATURES,
+      feature: featuresAnswer(world),
       availableEmojis: EMOJIS,
       multiplier: STAKES,
       player: { availableViewTypes: FACES },

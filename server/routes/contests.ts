@@ -1,7 +1,7 @@
 import type { EnterSegmentJson, StartBonusCheckJson } from '#game/model/network/wire/contest';
 import type { LeagueRoomJson } from '#game/model/network/wire/league';
 import { contestAnswer, quickMatchAnswer } from '../answers/contest';
-import { FEATURES } from '../answers/features';
+import { featuresAnswer } from '../answers/features';
 import { penaltyRoomAnswer, quickMatchRoomAnswer } from '../answers/sideRooms';
 import { teamAnswer } from '../answers/team';
 import { type Call, get, post, Service } from '../http/Route';
@@ -14,7 +14,7 @@ const namedMatch = ({ world, me, body }: Call) => world.timetable.ownMatch(me, b
 export const contestRoutes = [
   get(Service.GAME, '/league/room', ({ world, me }): LeagueRoomJson => {
     const team = world.teams.of(me);
-    if (!team) return { matches: [], myTeam: null, teams: [], feature: FEATURES };
+    if (!team) return { matches: [], myTeam: null, teams: [], feature: featuresAnswer(world) };
 
     world.timetable.plan(team);
     world.quickMatches.plan();
@@ -24,7 +24,7 @@ export const contestRoutes = [
       matches,
       myTeam: teamAnswer(world, team, me),
       teams: [...opponentIds].map((id) => teamAnswer(world, world.teams.get(id), me)),
-      feature: FEATURES,
+      feature: featuresAnswer(world),
       quickMatch: quickMatchRoomAnswer(world, me),
       penalty: penaltyRoomAnswer(world),
     };

@@ -73,17 +73,12 @@ export class Referee {
     const { random, pitch } = this.world;
     const segmentId = match.segments.length - 1;
     const segment = match.segments[segmentId];
-    const sides = random.shuffle(SIDES).sort((a, b) => segment[b].goalPoints.current - segment[a].goalPoints.current);
-    // A simulated player takes it: a person's client would wait for the end of a minigame to show the goal.
-    const [kick] = sides.flatMap((side) =>
-      pitch
-        .roster(match, side)
-        .filter((player) => !isPerson(player))
-        .map((player) => ({ side, player })),
-    );
-    if (!kick) return;
-    const { current, max } = segment[kick.side].goalPoints;
-    pitch.shoot({ match, segmentId, ...kick, stake: kick.player.multiplier }, max - current);
+    const [side] = random.shuffle(SIDES).sort((a, b) => segment[b].goalPoints.current - segment[a].goalPoints.current);
+    const roster = pitch.roster(match, side);
+    // Rather a simulated player: a person's client shows his own goal only at the end of a minigame.
+    const player = roster.find((each) => !isPerson(each)) ?? roster.at(0);
+    const { current, max } = segment[side].goalPoints;
+    if (player) pitch.shoot({ match, segmentId, side, player, stake: player.multiplier }, max - current);
   }
 
   private finish(match: Match, segments: { segmentId: number }[]): void {

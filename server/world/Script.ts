@@ -1,3 +1,4 @@
+import type { FeatureType } from '#game/constants/feature/FeatureType';
 import type { Person } from './State';
 import type { Cup } from './season/competitions';
 
@@ -12,5 +13,6 @@ export class Script {
   readonly passes: PassOutcome[] = [];
   readonly duels: DuelOutcome[] = [];
   readonly closedCups = new Set<Cup>();
+  readonly disabledFeatures = new Set<FeatureType>();
   onNewcomer?: (person: Person) => void;
 }

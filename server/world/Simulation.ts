@@ -1,9 +1,10 @@
+import { SlotActionType } from '#game/constants/game/SlotActionType';
 import { NewsMessageType } from '#game/constants/news/NewsMessageType';
 import { REGULARS } from './Founder';
 import { isQuickMatch } from './matches';
 import { isClaimable } from './News';
 import { energy, experience, gold } from './rules';
-import { isPerson, type Match, type Player, type Team } from './State';
+import { type Gift, isPerson, type Match, type Player, type Team } from './State';
 import type { World } from './World';
 import { CHAT_LINES } from './words';
 
@@ -15,6 +16,11 @@ const CHANCES = {
   present: 1 / 180,
   application: 1 / 90,
 };
+
+const GIFTS: Gift[] = [
+  ...[energy(3), energy(5), gold(5), experience(20)].map((reward) => ({ reward })),
+  { action: SlotActionType.GATE_SHOT_MINIGAME, multiplier: 1 },
+];
 
 const MAX_WAITING_PRESENTS = 5;
 const MAX_WAITING_APPLICATIONS = 3;
@@ -57,8 +63,8 @@ export class Simulation {
     const { random, teams, news } = this.world;
     const receiver = random.pick(teams.members(team).filter(isPerson));
     if (receiver.account.news.filter(isClaimable).length >= MAX_WAITING_PRESENTS) return;
-    const reward = random.pick([energy(3), energy(5), gold(5), experience(20)]);
-    this.withSomebodyOf(team, (from) => news.add(receiver, NewsMessageType.PLAYER_PRESENT, { from, reward }));
+    const gift = random.pick(GIFTS);
+    this.withSomebodyOf(team, (from) => news.add(receiver, NewsMessageType.PLAYER_PRESENT, { from, ...gift }));
   }
 
   /** Only a person at the head of a team would ever answer. */

@@ -269,3 +269,12 @@ describe('the golden boot', () => {
     expect((await range(size - 1, size + 9)).map((line) => line?.standing)).toEqual([size - 1, size]);
   });
 });
+
+test('the image store hands out the skin pictures that a test gives it, and no others', async () => {
+  const { backend } = await quietLobby();
+  const png = Uint8Array.of(0x89, 0x50, 0x4e, 0x47);
+  backend.faults.answerPicture('/premium_ball_1_field1.png', png);
+  const load = (name: string) => fetch(`${backend.url}/images/${name}.png`);
+  expect(new Uint8Array(await (await load('premium_ball_1_field1')).arrayBuffer())).toEqual(png);
+  expect((await load('premium_ball_1_field1_en')).status).toBe(404);
+});

@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { ContestResultType } from '#game/constants/contest/ContestResultType';
+import { FeatureType } from '#game/constants/feature/FeatureType';
 import { SlotActionType } from '#game/constants/game/SlotActionType';
 import { NewsMessageType } from '#game/constants/news/NewsMessageType';
 import { GoodsType } from '#game/constants/score/GoodsType';
@@ -41,6 +42,8 @@ describe('a turn', () => {
     backend.advance(20 * SECOND);
     // At stake 5: 10 m + (5 + 10 + 6) %, and 5 × (5 XP + (10 + 10 + 15) %).
     expect(await go('LLC', { multiplier: 5 })).toMatchObject({ rewards: [metres(12.1), experience(34)], stamina: 44 });
+    switches.disableFeature(FeatureType.LEVEL_BONUS_UI);
+    expect((await go('LLC')).rewards).toEqual([metres(11), experience(6)]);
   });
 
   test('two hundred turns as chance deals them: the answers and events add up to what the server holds', async () => {
@@ -229,6 +232,24 @@ describe('a minigame', () => {
     ]);
   });
 });
+
+test.each([true, false])(
+  'simulated players shoot at a person in their match only if attacks are on: %s',
+  async (attacks) => {
+    const { backend, switches, game } = await inMatch({ lively: true, attacks });
+    switches.setBalance(SHIELD, 3);
+    for (let match = 0; match < 4; match++) {
+      backend.world.pitch.run(switches.position(), 0);
+      backend.advance(9 * MINUTE);
+    }
+    const counts = (await game.heard<ServerEvents['serverGateShot']>('serverGateShot')).map(
+      ({ shieldCount }) => shieldCount,
+    );
+    // Three shields cover every target, so the first shot is saved.
+    expect(counts.at(0)).toBe(attacks ? 2 : undefined);
+    expect(switches.balance(SHIELD)).toBe(counts.at(-1) ?? 3);
+  },
+);
 
 test('an emoji goes to everybody in the match, the sender too, and null takes it away', async () => {
   const { backend, client, game, place } = await inMatch();

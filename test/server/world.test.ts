@@ -189,7 +189,8 @@ describe('team life', () => {
     expect(mates).toContain(line.userId);
     const [{ newsMessageId: messageId }] = await game.heard<{ newsMessageId: string }>('teamPlayerSentPresent');
     const present = await client.data<NewsMessageJson>('/news/getMessage', { messageId });
-    expect(present).toMatchObject({ type: NewsMessageType.PLAYER_PRESENT, claimed: false, reward: {} });
+    expect(present).toMatchObject({ type: NewsMessageType.PLAYER_PRESENT, claimed: false });
+    expect(present.reward ?? present.action).toBeDefined();
     expect(mates).toContain(present.senderId);
     expect(await (await WireClient.guest(backend, 'other')).code('/news/getMessage', { messageId })).toBe(-1);
   });

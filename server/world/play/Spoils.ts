@@ -1,3 +1,4 @@
+import { FeatureType } from '#game/constants/feature/FeatureType';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import type { GoodsJson } from '#game/model/network/wire/goods';
 import type { LevelUpJson } from '#game/model/network/wire/player';
@@ -18,7 +19,7 @@ export class Spoils {
   worth(position: Position, amounts: GoodsJson[]): GoodsJson[] {
     const { match, player, stake } = position;
     const bonuses = [
-      ...levelBonus(levelOf(player)),
+      ...(this.world.script.disabledFeatures.has(FeatureType.LEVEL_BONUS_UI) ? [] : levelBonus(levelOf(player))),
       ...(this.world.now >= startOf(match) ? liveBonusOf(match) : []),
       ...(STAKES.find(({ multiplier }) => multiplier === stake)?.goodsBonus ?? []),
     ];
