@@ -7,6 +7,7 @@ import { NodeListComponent } from '#game/view/component/NodeListComponent';
 import { SaveAreaComponent } from '#game/view/component/SaveAreaComponent';
 import { SlidingUIComponent } from '#game/view/component/SlidingUIComponent';
 import { CameraFlashes, Colors, Fill, Layer, SCREEN, Stadium } from '#kit';
+import { GameContent } from './lobby/GameContent';
 import { MatchSelection } from './lobby/match/MatchSelection';
 import { NavigationBar } from './lobby/NavigationBar';
 import { PlayerContent } from './lobby/PlayerContent';
@@ -36,7 +37,7 @@ export default (
           <RewardScreen />
           <QuickMatchRewardScreen />
         </LobbyScreen>
-        {/* The game screen. */}
+        <GameContent />
       </Layer>
       <node name="FlyingIconContainerBottom" />
       <Layer name="OverlayContent">

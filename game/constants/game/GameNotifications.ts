@@ -1,4 +1,6 @@
 import type { GameConfigVO } from '#game/model/game/vo/GameConfigVO';
+import type { GoResponseVO } from '#game/model/game/vo/GoResponseVO';
+import type { NetworkError } from '#game/model/network/NetworkError';
 
 export const GameNotifications = {
   GO: 'gameGo',
@@ -12,5 +14,7 @@ export const GameNotifications = {
 declare module '#engine/framework/Notification' {
   interface Bodies {
     [GameNotifications.HANDLE_GAME_CONFIG_RESPONSE]: Partial<GameConfigVO>;
+    [GameNotifications.HANDLE_GO_RESPONSE]: GoResponseVO;
+    [GameNotifications.HANDLE_GO_RESPONSE_ERROR]: NetworkError;
   }
 }

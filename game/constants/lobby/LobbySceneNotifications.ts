@@ -7,6 +7,9 @@ import type { ContestRewardVO } from '#game/model/contest/vo/ContestRewardVO';
 import type { FlyingGoalPointIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingGoalPointIconPayloadVO';
 import type { FinishSegmentVO } from '#game/model/game/vo/FinishSegmentVO';
 import type { GamePlayerAvatarAppearanceUpdate } from '#game/model/game/vo/GamePlayerAvatarAppearanceUpdate';
+import type { GamePlayerAvatarVO } from '#game/model/game/vo/GamePlayerAvatarVO';
+import type { PrototypeControllerTeamUpdateVO } from '#game/model/game/vo/PrototypeControllerTeamUpdateVO';
+import type { PrototypeControllerVO } from '#game/model/game/vo/PrototypeControllerVO';
 import type { UpdateGameAvatarEmojiVO } from '#game/model/game/vo/UpdateGameAvatarEmojiVO';
 import type { UpdateGoalPoinsVO } from '#game/model/game/vo/UpdateGoalPoinsVO';
 import type { LeaderboardRoomUpdateTeamLevelVO } from '#game/model/leaderboard/vo/LeaderboardRoomUpdateTeamLevelVO';
@@ -328,5 +331,12 @@ declare module '#engine/framework/Notification' {
     [LobbySceneNotifications.Game.SET_TEAMMATE_APPEARANCE]: GamePlayerAvatarAppearanceUpdate;
     [LobbySceneNotifications.TeamScreen.SET_REQUEST_NOTIFICATIONS]: number | undefined;
     [LobbySceneNotifications.Game.HANDLE_GOAL_ICON_MOVEMENT_COMPLETED]: FlyingGoalPointIconPayloadVO;
+    [LobbySceneNotifications.Game.DISABLE_GAME_CONTENT]: boolean;
+    [LobbySceneNotifications.Game.SET_DATA]: PrototypeControllerVO;
+    [LobbySceneNotifications.Game.SET_ENEMY_TEAM_DATA]: PrototypeControllerTeamUpdateVO;
+    [LobbySceneNotifications.Game.UPDATE_GAME_DISTANCE]: boolean | undefined;
+    [LobbySceneNotifications.Game.SET_MY_PLAYER_SCORE]: number;
+    [LobbySceneNotifications.Game.SET_TEAM_PLAYER_DATA]: GamePlayerAvatarVO;
+    [LobbySceneNotifications.Game.START_VERSUS_ACTION]: string;
   }
 }

@@ -1,5 +1,7 @@
+import type { FinishSegmentVO } from '#game/model/game/vo/FinishSegmentVO';
 import type { DisplayRewardVO } from '#game/model/matchUI/vo/DisplayRewardVO';
 import type { SlotRestoreVO } from '#game/model/matchUI/vo/SlotRestoreVO';
+import type { SlotSpinVO } from '#game/model/matchUI/vo/SlotSpinVO';
 import type { StaminaViewVO } from '#game/model/matchUI/vo/StaminaViewVO';
 
 export const LowerUINotifications = {
@@ -32,5 +34,13 @@ declare module '#engine/framework/Notification' {
     [LowerUINotifications.SHOW_MAX_MULTIPLIER_INCREASED_ANIMATION]: number | null | undefined;
     [LowerUINotifications.SET_STAMINA_DATA]: StaminaViewVO;
     [LowerUINotifications.DISPLAY_REWARD]: DisplayRewardVO;
+    [LowerUINotifications.SET_LOCKED]: boolean;
+    [LowerUINotifications.SET_GO_BUTTON_GREY_STATE]: boolean;
+    [LowerUINotifications.SET_GO_BUTTON_TUTORIAL_MODE]: boolean;
+    [LowerUINotifications.SPIN_SLOT]: SlotSpinVO;
+    [LowerUINotifications.SET_SELECTED_EMOJI]: number | undefined;
+    [LowerUINotifications.SET_SEGMENT_CLOSED_UI_ACTIVE]: boolean;
+    [LowerUINotifications.SET_SEGMENT_CLOSED_MATCH_OVER_MODE]: FinishSegmentVO;
+    [LowerUINotifications.SELECT_MULTIPLIER]: number;
   }
 }

@@ -1,3 +1,5 @@
+import type { SlotBonusUIVO } from '#game/model/matchUI/vo/SlotBonusUIVO';
+
 export const SlotBonusUINotifications = {
   UPDATE: 'slotBonusUIUpdate',
   INFO_CLICKED: 'slotBonusUIInfoClicked',
@@ -7,5 +9,6 @@ export const SlotBonusUINotifications = {
 declare module '#engine/framework/Notification' {
   interface Bodies {
     [SlotBonusUINotifications.UPDATE]: boolean | undefined;
+    [SlotBonusUINotifications.SET_DATA]: SlotBonusUIVO;
   }
 }

@@ -12,3 +12,9 @@ export const UpperUINotifications = {
   OPEN_GOAL_POINTS_UI: 'upperUIOpenGoalPointsUI',
   CLOSE_GOAL_POINTS_UI: 'upperUICloseGoalPointsUI',
 } as const;
+
+declare module '#engine/framework/Notification' {
+  interface Bodies {
+    [UpperUINotifications.CLOSE_GOAL_POINTS_UI]: boolean | undefined;
+  }
+}

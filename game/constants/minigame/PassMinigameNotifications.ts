@@ -33,5 +33,6 @@ declare module '#engine/framework/Notification' {
     [PassMinigameNotifications.PLAY_DISAPPEARANCE]: string;
     [PassMinigameNotifications.PLAY_APPEARANCE]: Pick<PassMinigameInfoVO, 'nextStageOptions' | 'currentStage'>;
     [PassMinigameNotifications.ADD_VALUE_BY_ICON]: FlyingGoodsIconVO;
+    [PassMinigameNotifications.SET_DISTANCE_PROGRESS]: number;
   }
 }

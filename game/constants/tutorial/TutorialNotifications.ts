@@ -1,4 +1,5 @@
 import type { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
+import type { ShowTutorialAnnotationVO } from '#game/model/tutorial/vo/ShowTutorialAnnotationVO';
 import type { TutorialModuleVO } from '#game/model/tutorial/vo/TutorialModuleVO';
 
 export const TutorialNotifications = {
@@ -28,5 +29,6 @@ declare module '#engine/framework/Notification' {
     [TutorialNotifications.POINT_AT_THING]: TutorialAnnotationOverlayViewTarget;
     [TutorialNotifications.CREATE_TUTORIAL_HAND]: TutorialAnnotationOverlayViewTarget;
     [TutorialNotifications.STOP_POINTING_AT_THING]: TutorialAnnotationOverlayViewTarget | undefined;
+    [TutorialNotifications.SHOW_ANNOTATION]: ShowTutorialAnnotationVO;
   }
 }

@@ -18,6 +18,7 @@ import { GoProcessProxy } from '#game/model/game/GoProcessProxy';
 import { LoadingProxy } from '#game/model/loading/LoadingProxy';
 import { SlideDirection } from '#game/view/component/SlidingUIComponent';
 import { FlyingIconManagerMediator } from '#game/view/mediators/flyingIcon/FlyingIconManagerMediator';
+import { GameControllerMediator } from '#game/view/mediators/game/GameControllerMediator';
 import { LobbySceneMediator } from '#game/view/mediators/lobby/LobbySceneMediator';
 import { LobbyMatchScreenMediator } from '#game/view/mediators/lobby/matchScreen/LobbyMatchScreenMediator';
 import { NavigationBarUIMediator } from '#game/view/mediators/lobby/NavigationBarUIMediator';
@@ -25,6 +26,7 @@ import { LobbyPlayerScreenMediator } from '#game/view/mediators/lobby/playerScre
 import { registerScoreBar } from '#game/view/mediators/score/registerScoreBar';
 import { ClickBackdropMediator } from '#game/view/mediators/ui/ClickBackdropMediator';
 import { FlyingIconManagerViewLogic } from '#game/view/vl/flyingIcon/FlyingIconManagerViewLogic';
+import { GameControllerViewLogic } from '#game/view/vl/game/GameControllerViewLogic';
 import { LobbySceneViewLogic } from '#game/view/vl/lobby/LobbySceneViewLogic';
 import { LobbyMatchScreenViewLogic } from '#game/view/vl/lobby/matchScreen/LobbyMatchScreenViewLogic';
 import { LobbyNavigationBarViewLogic } from '#game/view/vl/lobby/navigationBar/LobbyNavigationBarViewLogic';
@@ -48,7 +50,7 @@ export class RegisterLobbySceneCommand extends SimpleCommand<Node> {
       MonitoringNotifications.REPORT_FUNNEL_EVENT,
       MonitoringFunnelEvent.MainGameFlow.LOBBY_SCENE_LOADED,
     );
-    this.claimPendingReward();
+    this.facade.retrieveProxy(GameProxy).claimPendingReward();
     this.sendNotification(ContestNotifications.LiveMatchRewardWindow.REGISTER_LIVE_MATCH_HANDLERS);
     this.sendNotification(TutorialNotifications.START_TUTORIAL_MODULE);
   }
@@ -78,19 +80,12 @@ export class RegisterLobbySceneCommand extends SimpleCommand<Node> {
     registerScoreBar(view.scoreContainer);
     register(new FlyingIconManagerMediator(new FlyingIconManagerViewLogic(view.flyingIconContainer)));
 
-    // The game screen.
+    register(new GameControllerMediator(new GameControllerViewLogic(view.gameUI)));
 
     // Its panels: lower, upper, distance, minigames, slot bonus.
 
     // Last, what needs the others.
     register(new ClickBackdropMediator(new ClickBackdropViewLogic(view.canvas)));
     this.sendNotification(StoreNotifications.CREATE_STORE);
-  }
-
-  private claimPendingReward(): void {
-    const game = this.facade.retrieveProxy(GameProxy);
-    if (game.rewardPendingMatchId === undefined) return;
-    this.sendNotification(ContestNotifications.CLAIM_REWARD, game.rewardPendingMatchId);
-    game.rewardPendingMatchId = undefined;
   }
 }

@@ -1,6 +1,9 @@
 import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { MultiplierNotifications } from '#game/constants/game/MultiplierNotifications';
+import { MediatorNames } from '#game/constants/MediatorNames';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
+import { isScreenShown } from '#game/controller/lobby/isScreenShown';
 import { GoProcessProxy } from '#game/model/game/GoProcessProxy';
 import { StaminaProxy } from '#game/model/game/StaminaProxy';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
@@ -19,12 +22,20 @@ export class HandlePlayerResponseCommand extends SimpleCommand<GetPlayerResponse
     player.nextLevelXp = answer.nextLevelXp;
     player.currentViewType = answer.viewType;
     this.facade.retrieveProxy(StaminaProxy).setData(answer.staminaData);
-    this.facade.retrieveProxy(GoProcessProxy).setSelectedMultiplier(answer.multiplier);
+    this.selectMultiplier(answer.multiplier);
     player.setInventory(answer.inventory);
     player.skills = answer.skills;
     player.globalRegion = answer.globalRegion;
     if (!this.facade.retrieveProxy(TutorialProxy).isTutorialActive) {
       this.sendNotification(TutorialNotifications.PARSE_TUTORIAL_MODULE, answer.tutorial);
     }
+  }
+
+  /** An answer may come in mid-match, where the button must go on showing the stake that GO spends. */
+  private selectMultiplier(multiplier: number): void {
+    const turns = this.facade.retrieveProxy(GoProcessProxy);
+    if (multiplier === turns.selectedMultiplier) return;
+    turns.setSelectedMultiplier(multiplier);
+    if (isScreenShown(MediatorNames.GAME_CONTROLLER)) this.sendNotification(MultiplierNotifications.UPDATE, true);
   }
 }

@@ -38,6 +38,10 @@ export class GameActionProxy extends ModelProxy {
     return this.action?.type;
   }
 
+  get hasMinigame(): boolean {
+    return this.action !== null && this.action.type in START_NOTIFICATIONS;
+  }
+
   get actionExperienceReward(): number {
     return goodsValue(this.actionReward, GoodsType.EXPERIENCE);
   }

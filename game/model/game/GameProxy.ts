@@ -1,5 +1,6 @@
 import type { Mediator } from '#engine/framework/Mediator';
 import { ModelProxy } from '#engine/framework/ModelProxy';
+import { ContestNotifications } from '#game/constants/contest/ContestNotifications';
 import { FlyingIconNotifications } from '#game/constants/flyingIcon/FlyingIconNotifications';
 import { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
 import { GoldenSkinItem } from '#game/constants/goldenBoot/GoldenSkinItem';
@@ -48,6 +49,18 @@ export class GameProxy extends ModelProxy {
 
   constructor() {
     super(GameProxy.NAME);
+  }
+
+  /** Without a name, nothing is put off any longer. */
+  delayUntilTurnEnds(notification: string | undefined, body?: unknown): void {
+    this.goRewardFinishDelayedNotification = notification;
+    this.goRewardFinishDelayedNotificationBody = body;
+  }
+
+  claimPendingReward(): void {
+    if (this.rewardPendingMatchId === undefined) return;
+    this.sendNotification(ContestNotifications.CLAIM_REWARD, this.rewardPendingMatchId);
+    this.rewardPendingMatchId = undefined;
   }
 
   createFlyingIcon(

@@ -1,0 +1,57 @@
+import type { Notification } from '#engine/framework/Notification';
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { ContestNotifications } from '#game/constants/contest/ContestNotifications';
+import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotifications';
+import { GateShotNotifications } from '#game/constants/minigame/GateShotNotifications';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
+import { call, pause, runScenario, send } from '#game/model/actions/steps';
+import { ContestProxy } from '#game/model/contest/ContestProxy';
+import { GameProxy } from '#game/model/game/GameProxy';
+import type { FinishSegmentVO } from '#game/model/game/vo/FinishSegmentVO';
+
+const SCENARIO = ScenarioNames.TIME_OVER_SCENARIO;
+
+const { Game } = LobbySceneNotifications;
+const { CONTINUE_SCENARIO_BY_NAME, STOP_SCENARIO_BY_NAME } = ScenarioNotifications;
+
+/** Stops play, shows the banner, and goes on to the next segment or back to the match list. */
+export class HandleGameTimeOverCommand extends SimpleCommand<FinishSegmentVO> {
+  private readonly contests = this.facade.retrieveProxy(ContestProxy);
+
+  execute({ body: reason }: Notification<FinishSegmentVO>): void {
+    const contest = this.contests.getCurrentContest();
+    if (!contest) return;
+    const { matchId } = contest;
+    const game = this.facade.retrieveProxy(GameProxy);
+    game.gameStopped = true;
+    if (reason.matchOver && contest.hasReward) game.rewardPendingMatchId = matchId;
+
+    // One banner continues one scenario, so the latest news takes the place of any before it.
+    this.sendNotification(STOP_SCENARIO_BY_NAME, SCENARIO);
+    runScenario({
+      name: SCENARIO,
+      steps: [
+        send(CONTINUE_SCENARIO_BY_NAME, ScenarioNames.QUICK_MATCH_RANKING_WINDOW_SCENARIO),
+        send(CONTINUE_SCENARIO_BY_NAME, ScenarioNames.PASS_MINIGAME_SCENARIO),
+        send(GateShotNotifications.TERMINATE_GAME),
+        send(LowerUINotifications.SET_GO_BUTTON_GREY_STATE, true),
+        send(LowerUINotifications.SET_SEGMENT_CLOSED_MATCH_OVER_MODE, reason),
+        pause(LowerUINotifications.SET_SEGMENT_CLOSED_UI_ACTIVE, true),
+        call(() => this.moveOn(matchId, reason)),
+      ],
+    });
+  }
+
+  private moveOn(matchId: string, { matchOver }: FinishSegmentVO): void {
+    if (!this.contests.isCurrentMatch(matchId)) return;
+    if (matchOver) {
+      this.sendNotification(Game.BACK_CLICKED);
+      return;
+    }
+    this.sendNotification(Game.DISABLE_GAME_CONTENT, false);
+    this.contests.currentSegmentId = this.contests.getContest(matchId)?.getActiveSegmentId();
+    this.sendNotification(ContestNotifications.ENTER_SEGMENT);
+  }
+}
