@@ -6,6 +6,7 @@ import type { Duplex } from 'node:stream';
 import type { Settings } from '#game/platform/Settings';
 import { describeError } from './describeError';
 import type { Faults } from './http/Faults';
+import { isLocal } from './http/isLocal';
 import { jsonReply, send, textReply } from './http/Reply';
 import { type ReceivedRequest, Services } from './http/Services';
 import { StaticFiles } from './http/StaticFiles';
@@ -21,7 +22,7 @@ import { World, type WorldOptions } from './world/World';
 
 const LOOPBACK = '127.0.0.1';
 const HEARTBEAT_MS = 100;
-const SAVE_EVERY_MS = 5000;
+const SAVE_WITHIN_MS = 1000;
 
 /** Serves whatever is not a service: the game's page and files. */
 export interface Site {
@@ -70,6 +71,8 @@ export class Backend {
   private site?: Site;
   private baseAddress = '';
   private skipped = 0;
+  /** Whether a player has done something since the last save. The simulated world alone is not worth one. */
+  private isUnsaved = false;
   private stopped?: Promise<void>;
 
   static async start(options: BackendOptions = {}): Promise<Backend> {
@@ -87,10 +90,21 @@ export class Backend {
         record && list.push(entry);
     this.log = log;
     this.stateFile = dataFolder ? StateFile.claim(join(dataFolder, 'world.json'), log) : undefined;
-    this.sockets = new Sockets(() => this.updateWorld(), reports, log, recorder(this.socketEvents));
+    const onPlay = () => {
+      this.isUnsaved = true;
+    };
+    this.sockets = new Sockets(
+      () => this.updateWorld(),
+      reports,
+      log,
+      (event) => {
+        recorder(this.socketEvents)(event);
+        onPlay();
+      },
+    );
     this.world = this.createWorld();
     this.switches = new Switches(this.world);
-    this.services = new Services(this.world, reports, log, recorder(this.requests));
+    this.services = new Services(this.world, reports, log, recorder(this.requests), onPlay);
   }
 
   /** The base address of the services, and the address of the game. */
@@ -176,7 +190,13 @@ export class Backend {
     else if (dist) this.site = new StaticFiles(dist);
 
     if (clock) this.repeat(HEARTBEAT_MS, () => this.world.update());
-    if (stateFile) this.repeat(SAVE_EVERY_MS, () => stateFile.write(this.world.state));
+    if (stateFile) this.repeat(SAVE_WITHIN_MS, () => this.save(stateFile));
+  }
+
+  private save(file: StateFile): void {
+    file.renewLock();
+    if (this.isUnsaved) file.write(this.world.state);
+    this.isUnsaved = false;
   }
 
   private repeat(ms: number, work: () => void): void {
@@ -191,6 +211,7 @@ export class Backend {
   }
 
   private async serve(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    if (!isLocal(request)) return send(response, textReply(403, 'Only for pages of this machine'));
     // The host as the client names it, so that the page and the services stay one origin.
     const address = `http://${request.headers.host}${request.url}`;
     if (!URL.canParse(address)) return send(response, textReply(400, 'Bad address'));
@@ -208,8 +229,9 @@ export class Backend {
   }
 
   private upgrade(request: IncomingMessage, stream: Duplex, head: Buffer): void {
-    if (this.sockets.upgrade(request, stream, head)) return;
     // The development site listens for upgrades of its own.
-    if (this.server.listenerCount('upgrade') === 1) stream.destroy();
+    const mayBeForSite = this.server.listenerCount('upgrade') > 1;
+    const isTaken = isLocal(request) && (this.sockets.upgrade(request, stream, head) || mayBeForSite);
+    if (!isTaken) stream.destroy();
   }
 }

@@ -1,13 +1,24 @@
-import { appendFileSync, mkdirSync } from 'node:fs';
+import { appendFileSync, mkdirSync, renameSync, statSync } from 'node:fs';
 import { dirname } from 'node:path';
 
-/** What clients report about themselves (crashes, debug lines): one JSON line each, or nowhere without a path. */
+// Anybody may report, without a session.
+const MAX_REPORT_LENGTH = 4096;
+const MAX_FILE_BYTES = 512 * 1024;
+
+/**
+ * What clients report about themselves (crashes, debug lines): one JSON line each, or nowhere without a path.
+ * A full file takes the place of the one before it.
+ */
 export class ReportLog {
   constructor(private readonly path?: string) {}
 
-  append(kind: string, time: number, report: unknown): void {
-    if (!this.path) return;
-    mkdirSync(dirname(this.path), { recursive: true });
-    appendFileSync(this.path, `${JSON.stringify({ time: new Date(time), kind, report })}\n`);
+  append(kind: string, time: number, whole: unknown): void {
+    const { path } = this;
+    if (!path) return;
+    const text = JSON.stringify(whole);
+    const report = text.length > MAX_REPORT_LENGTH ? text.slice(0, MAX_REPORT_LENGTH) : whole;
+    mkdirSync(dirname(path), { recursive: true });
+    appendFileSync(path, `${JSON.stringify({ time: new Date(time), kind, report })}\n`);
+    if (statSync(path).size > MAX_FILE_BYTES) renameSync(path, `${path}.old`);
   }
 }

@@ -1,14 +1,18 @@
-import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
+import { fillInDefaults } from './world/defaults';
 import { isState } from './world/isState';
 import type { State } from './world/State';
+
+/** A running back-end renews its lock far more often than this. */
+const LOCK_LIFE_MS = 10_000;
 
 /** Keeps the world between runs, as one JSON file. */
 export class StateFile {
   /** None if another running back-end keeps its world there: the two would overwrite each other's players. */
   static claim(path: string, log: (line: string) => void): StateFile | undefined {
     const lock = `${path}.lock`;
-    if (existsSync(lock) && isOtherProcess(Number(readFileSync(lock, 'utf8')))) {
+    if (isHeld(lock)) {
       log(`Another back-end holds ${lock}. This one plays a world of its own, which is not saved.`);
       return undefined;
     }
@@ -26,7 +30,8 @@ export class StateFile {
   read(): State | undefined {
     if (!existsSync(this.path)) return undefined;
     try {
-      const state: unknown = JSON.parse(readFileSync(this.path, 'utf8'), reviveMaps);
+      const state = JSON.parse(readFileSync(this.path, 'utf8'), reviveMaps);
+      fillInDefaults(state);
       if (isState(state)) return state;
     } catch {
       // Set aside below, like a file of another format.
@@ -45,6 +50,11 @@ export class StateFile {
     renameSync(draft, this.path);
   }
 
+  renewLock(): void {
+    const now = new Date();
+    if (existsSync(`${this.path}.lock`)) utimesSync(`${this.path}.lock`, now, now);
+  }
+
   release(): void {
     rmSync(`${this.path}.lock`, { force: true });
   }
@@ -55,6 +65,12 @@ export class StateFile {
       if (!existsSync(name)) return name;
     }
   }
+}
+
+/** The process id alone does not tell: after a crash it may have gone to another program. */
+function isHeld(lock: string): boolean {
+  const renewed = statSync(lock, { throwIfNoEntry: false })?.mtimeMs ?? 0;
+  return Date.now() - renewed < LOCK_LIFE_MS && isOtherProcess(Number(readFileSync(lock, 'utf8')));
 }
 
 function isOtherProcess(pid: number): boolean {

@@ -28,6 +28,11 @@ export class Faults {
     this.order(path, times, () => undefined);
   }
 
+  /** Serves the request, and then cuts the connection. */
+  loseAnswer(path: string, times = 1): void {
+    this.order(path, times, (serve) => void serve());
+  }
+
   /** Answers with an envelope of that result code. */
   fail(path: string, code: number, times = 1): void {
     this.order(path, times, () => refusalReply(code, 'Refused on order'));

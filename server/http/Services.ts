@@ -6,12 +6,14 @@ import type { ReportLog } from '../ReportLog';
 import { routes } from '../routes';
 import type { World } from '../world/World';
 import { Faults } from './Faults';
+import { Repeats } from './Repeats';
 import { jsonReply, type Reply, refusalReply, send, successReply, textReply } from './Reply';
 import { Service } from './Route';
 
 const MAX_BODY_LENGTH = 64 * 1024;
 const GEOLOCATION_PATH = '/json';
 const IMAGES_PATH = '/images';
+const REPORT_SERVICES = [Service.FUNNEL, Service.DEBUG];
 const SERVICE_PATHS = [...Object.values(Service), IMAGES_PATH];
 
 export interface ReceivedRequest {
@@ -25,6 +27,7 @@ export interface ReceivedRequest {
 /** The HTTP side of the services: finds the route, checks the session, and wraps the answer in its envelope. */
 export class Services {
   readonly faults = new Faults();
+  private readonly repeats = new Repeats();
   private readonly routes = new Map(routes.map((route) => [`${route.method} ${route.service}${route.path}`, route]));
 
   constructor(
@@ -32,6 +35,8 @@ export class Services {
     private readonly reports: ReportLog,
     private readonly log: (line: string) => void,
     private readonly onRequest: (request: ReceivedRequest) => void,
+    /** A request has been served that may have changed the world. */
+    private readonly onPlay: () => void,
   ) {}
 
   handles(pathname: string): boolean {
@@ -49,7 +54,7 @@ export class Services {
       body: parseJson(text),
     };
     this.onRequest(received);
-    const serve = () => this.answer(received, url);
+    const serve = () => this.repeats.serveOnce(url, () => this.answer(received, url));
     const fault = this.faults.take(received.path);
     const reply = await (fault ? fault(serve) : serve());
     if (reply) send(response, reply);
@@ -67,7 +72,9 @@ export class Services {
     try {
       world.update();
       const authenticate = () => world.accounts.authenticate(query.userId, query.sessionId);
-      return successReply(route.answer({ world, reports, origin, body: new Body(body) }, authenticate));
+      const data = route.answer({ world, reports, origin, body: new Body(body) }, authenticate);
+      if (!REPORT_SERVICES.includes(route.service)) this.onPlay();
+      return successReply(data);
     } catch (error) {
       if (error instanceof Refusal) return refusalReply(error.code, error.message);
       // Only the route is named: the address holds the session id.

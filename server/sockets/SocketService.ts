@@ -52,6 +52,10 @@ export class SocketService {
     return this.io.sockets.adapter.rooms.has(playerId);
   }
 
+  ownerOf(socketId: string): string | undefined {
+    return this.io.sockets.sockets.get(socketId)?.data.me.id;
+  }
+
   /** For good: the client does not come back by itself. */
   disconnect(playerId: string): void {
     this.io.in(playerId).disconnectSockets(true);

@@ -1,26 +1,17 @@
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
-import { SocketCustomEvent } from '#game/constants/network/SocketCustomEvent';
 import { Body } from '../Body';
 import { describeError } from '../describeError';
 import { Refusal } from '../Refusal';
 import type { ReportLog } from '../ReportLog';
 import type { Audience, Pushes } from '../world/Pushes';
 import type { World } from '../world/World';
+import { socketRoutes } from './events';
+import { CONNECTED, QUICK_MATCH_ROOM, type SocketName, type SocketRoute, teamRoomOf } from './SocketRoute';
 import { type Connection, SocketService } from './SocketService';
 
-const { ClientEvent, ChatEvent } = SocketCustomEvent;
-
-const QUICK_MATCH_ROOM = 'quickMatch';
-
-/**
- * A player has a room of their own for "my team", whichever that is when an event goes out. So the team ids that a
- * client sends with its joins give it no access, and a change of team needs no new join.
- */
-const teamRoomOf = (playerId: string) => `team of ${playerId}`;
-
 export interface ReceivedEvent {
-  socket: 'game' | 'chat';
+  socket: SocketName;
   userId: string;
   event: string;
   payload: unknown;
@@ -31,8 +22,8 @@ export class Sockets implements Pushes {
   /** Turns every handshake down while set. */
   refusing = false;
 
-  private readonly game = this.createService('game', '/contest-service', (connection) => this.serveGame(connection));
-  private readonly chat = this.createService('chat', '/chat-service', (connection) => this.serveChat(connection));
+  private readonly game = this.createService('game', '/contest-service');
+  private readonly chat = this.createService('chat', '/chat-service');
   private readonly services = [this.game, this.chat];
 
   constructor(
@@ -53,9 +44,18 @@ export class Sockets implements Pushes {
   push(audience: Audience, event: string, payload: unknown): void {
     if (audience === 'everyone') this.game.emit(audience, event, payload);
     else if (audience === 'quickMatchRoom') this.game.emit([QUICK_MATCH_ROOM], event, payload);
+    else if ('socket' in audience) this.game.emit([audience.socket], event, payload);
     else if ('players' in audience) this.game.emit(audience.players, event, payload);
     else if ('teamRoom' in audience) this.game.emit(audience.teamRoom.map(teamRoomOf), event, payload);
     else this.chat.emit(audience.chatRoom.map(teamRoomOf), event, payload);
+  }
+
+  isConnected(playerId: string): boolean {
+    return this.game.isConnected(playerId);
+  }
+
+  ownerOf(socketId: string): string | undefined {
+    return this.game.ownerOf(socketId);
   }
 
   disconnect(playerId: string): void {
@@ -70,54 +70,36 @@ export class Sockets implements Pushes {
     await Promise.all(this.services.map((service) => service.close()));
   }
 
-  private createService(name: ReceivedEvent['socket'], path: string, serve: (connection: Connection) => void) {
+  private createService(name: SocketName, path: string): SocketService {
     const authenticate = (userId: unknown, sessionId: unknown) => {
       if (this.refusing) throw new Refusal('Refused on order');
       return this.currentWorld().accounts.authenticate(userId, sessionId);
     };
     return new SocketService(path, authenticate, (connection) => {
-      connection.socket.onAny((event, payload) => {
-        this.onEvent({ socket: name, userId: connection.me.id, event, payload });
-      });
-      serve(connection);
+      const { me, socket } = connection;
+      socket.onAny((event, payload) => this.onEvent({ socket: name, userId: me.id, event, payload }));
+      for (const route of socketRoutes.filter((each) => each.socket === name)) {
+        if (route.event === CONNECTED) this.serve(route, connection);
+        else socket.on(route.event, (payload) => this.serve(route, connection, payload));
+      }
     });
   }
 
-  private serveGame({ me, socket }: Connection): void {
-    const updatePresence = this.handler((world) => world.players.setOnline(me, this.game.isConnected(me.id)));
-    updatePresence();
-    socket.on('disconnect', updatePresence);
-    socket.on(ClientEvent.CLIENT_JOIN_ROOM, () => socket.join(teamRoomOf(me.id)));
-    socket.on(ClientEvent.CLIENT_JOIN_QUICK_MATCH_ROOM, () => socket.join(QUICK_MATCH_ROOM));
-    socket.on(
-      ClientEvent.CLIENT_LOG,
-      this.handler((world, body) =>
-        this.reports.append('socket', world.now, { userId: me.id, text: body.text('text') }),
-      ),
-    );
-  }
-
-  private serveChat({ me, socket }: Connection): void {
-    const join = () => socket.join(teamRoomOf(me.id));
-    const say = (world: World, body: Body) => {
-      // The writer hears the own line even if the join got lost.
-      join();
-      world.chat.say(me, body.text('text'), body.flag('isSpecial'));
-    };
-    const refuse = ({ code, message }: Refusal) => socket.emit(ChatEvent.SERVER_CHAT_ERROR, { code, message });
-    socket.on(ClientEvent.CLIENT_JOIN_ROOM, join);
-    socket.on(ChatEvent.CLIENT_SEND_CHAT_MESSAGE, this.handler(say, refuse));
-  }
-
   /** An error that left a listener would end the process. */
-  private handler(handle: (world: World, body: Body) => void, onRefusal?: (refusal: Refusal) => void) {
-    return (payload?: unknown): void => {
-      try {
-        handle(this.currentWorld(), new Body(payload));
-      } catch (error) {
-        if (error instanceof Refusal) onRefusal?.(error);
-        else this.log(`A socket event failed: ${describeError(error)}`);
-      }
-    };
+  private serve({ handle, refusalEvent }: SocketRoute, { me, socket }: Connection, payload?: unknown): void {
+    const join = (room: string) => void socket.join(room);
+    try {
+      handle({
+        world: this.currentWorld(),
+        me,
+        socketId: socket.id,
+        body: new Body(payload),
+        reports: this.reports,
+        join,
+      });
+    } catch (error) {
+      if (!(error instanceof Refusal)) this.log(`A socket event failed: ${describeError(error)}`);
+      else if (refusalEvent) socket.emit(refusalEvent, { code: error.code, message: error.message });
+    }
   }
 }

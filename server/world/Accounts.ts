@@ -2,8 +2,9 @@ import { NetworkCodes } from '#game/constants/network/NetworkCodes';
 import { NewsMessageType } from '#game/constants/news/NewsMessageType';
 import { SocialPlatformType } from '#game/constants/social/SocialPlatformType';
 import { Refusal } from '../Refusal';
+import { accountDefaults } from './defaults';
 import { nicknameFrom } from './nicknames';
-import { CONNECTION_REWARD, createPass, REFERRAL_REWARD, STARTING_GOODS, WELCOME_PRESENT } from './rules';
+import { CONNECTION_REWARD, REFERRAL_REWARD, STARTING_GOODS, WELCOME_PRESENT } from './rules';
 import { type Account, isPerson, type Person } from './State';
 import { createSecret, digest } from './secrets';
 import type { World } from './World';
@@ -11,6 +12,10 @@ import type { World } from './World';
 /** A player may be logged in on so many devices at once; the oldest login lapses. */
 const MAX_LOGINS = 8;
 const PICTURE_ADDRESS = /^https?:\/\/\S{1,2000}$/;
+
+// Anybody may open an account and name its country, and each new country gets teams of its own.
+const MAX_ACCOUNTS = 300;
+const MAX_COUNTRIES = 30;
 
 export interface LoginRequest {
   platform: SocialPlatformType;
@@ -117,9 +122,10 @@ export class Accounts {
 
   private create(request: LoginRequest): Person {
     const { world } = this;
+    if (this.people.size >= MAX_ACCOUNTS) throw new Refusal('This world is full');
     const player = world.players.create({
       name: nicknameFrom(request.name) ?? `Player${world.random.between(1000, 9999)}`,
-      country: request.region ?? world.options.country,
+      country: this.countryFor(request.region),
       avatarUrl: pictureFrom(request.avatar),
     });
     const person = Object.assign(player, { account: this.createAccount(request) });
@@ -134,21 +140,19 @@ export class Accounts {
     return person;
   }
 
+  private countryFor(region: string | undefined): string {
+    const { teams, options } = this.world;
+    const known = new Set([...teams.all().map((team) => team.region), ...this.all().map(({ country }) => country)]);
+    return region !== undefined && (known.has(region) || known.size < MAX_COUNTRIES) ? region : options.country;
+  }
+
   private createAccount({ platform, token, installId }: LoginRequest): Account {
     return {
       installId,
       credentials: [credentialOf(platform, token)],
-      sessions: [],
-      customTokens: [],
       referralKey: createSecret().slice(0, 12),
-      goods: {},
       refillStart: this.world.now,
-      skills: { attack: 0, defend: 0, speed: 0 },
-      news: [],
-      trophies: [],
-      seasonGoals: [],
-      pass: createPass(),
-      minigamesMet: [],
+      ...accountDefaults(),
     };
   }
 }

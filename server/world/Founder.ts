@@ -1,4 +1,5 @@
 import type { TeamAvatarJson } from '#game/model/network/wire/team';
+import { teamDefaults } from './defaults';
 import { FACES, LOWEST_LEAGUE, levelStart } from './rules';
 import type { Player, Team } from './State';
 import type { World } from './World';
@@ -44,9 +45,7 @@ export class Founder {
       needsApproval,
       captainId: members[0].id,
       memberIds: members.map((member) => member.id),
-      wins: 0,
-      applications: [],
-      chat: [],
+      ...teamDefaults(),
     };
     state.teams.set(id, team);
     return team;

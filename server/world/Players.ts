@@ -2,6 +2,7 @@ import { SocketCustomEvent } from '#game/constants/network/SocketCustomEvent';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import type { SkillsJson } from '#game/model/network/wire/player';
 import { profileEvent } from '../answers/team';
+import { playerDefaults } from './defaults';
 import { AVATARS, FACES, goods, levelOf, skillPoints } from './rules';
 import type { Person, Player } from './State';
 import type { World } from './World';
@@ -18,12 +19,7 @@ export class Players {
       id: this.world.createId('u'),
       avatarId: random.pick(AVATARS),
       viewType: FACES[0],
-      experience: 0,
-      boots: 0,
-      multiplier: 1,
-      premiumUntil: 0,
-      isBot: false,
-      online: false,
+      ...playerDefaults(),
       lastSeen: now,
       ...profile,
     };

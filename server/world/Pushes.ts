@@ -6,11 +6,16 @@ export type Audience =
   | { teamRoom: string[] }
   /** Those of these players who have joined their team's chat. */
   | { chatRoom: string[] }
+  /** One connection of the game socket, by its id. */
+  | { socket: string }
   | 'quickMatchRoom'
   | 'everyone';
 
 /** The world's way out to the sockets. */
 export interface Pushes {
   push(audience: Audience, event: string, payload: unknown): void;
+  isConnected(playerId: string): boolean;
+  /** The player who holds that connection of the game socket. */
+  ownerOf(socketId: string): string | undefined;
   disconnect(playerId: string): void;
 }

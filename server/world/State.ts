@@ -14,7 +14,7 @@ import type { SkillsJson } from '#game/model/network/wire/player';
 import type { TeamAvatarJson } from '#game/model/network/wire/team';
 import type { Competition } from './season/competitions';
 
-/** Raised whenever the records below change so that an older file no longer fits. */
+/** Raised when the records below change so that an older file no longer fits, even with `defaults.ts`. */
 export const STATE_FORMAT = 3;
 
 /** Everything that lasts from one run to the next. Plain data, with maps wherever a client may name the key. */

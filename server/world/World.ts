@@ -3,6 +3,7 @@ import { Accounts } from './Accounts';
 import { Applications } from './Applications';
 import { Chat } from './Chat';
 import { DailyBonuses } from './DailyBonuses';
+import { stateDefaults } from './defaults';
 import { Founder } from './Founder';
 import { MatchRewards } from './MatchRewards';
 import { startOf } from './matches';
@@ -117,7 +118,7 @@ export class World {
       season: { number: 0, start: this.now, end: this.now, rooms: [] },
       players: new Map(),
       teams: new Map(),
-      matches: new Map(),
+      ...stateDefaults(),
     };
     if (saved) this.accounts.restore();
     else this.founder.foundWorld();

@@ -39,7 +39,7 @@ class Newcomer {
       clock: () => this.time,
       random: new Random(seed),
       timing: createTiming(1),
-      pushes: { push: () => {}, disconnect: () => {} },
+      pushes: { push: () => {}, disconnect: () => {}, isConnected: () => false, ownerOf: () => undefined },
       log: (line) => expect.unreachable(line),
     });
     this.me = this.world.accounts.logIn({

@@ -135,3 +135,27 @@ test('a port that is taken is an error, unless any port will do', async () => {
   const second = await startBackend({ port, anyPortIfTaken: true });
   expect((await fetch(`${second.url}/settings.json`)).ok).toBe(true);
 });
+
+test.each([
+  [{ host: 'localhost:1', origin: 'http://localhost:1' }, true],
+  [{ host: 'rebound.example' }, false],
+  [{ host: 'localhost.rebound.example' }, false],
+  [{ origin: 'https://other.example' }, false],
+  [{ origin: 'http://127.0.0.1:1' }, false],
+])('a request or socket with %o is let in: %s', async (headers, isLetIn) => {
+  const backend = await startBackend();
+  expect((await rawGet(backend, '/json', headers)).status).toBe(isLetIn ? 200 : 403);
+  const handshake = {
+    connection: 'Upgrade',
+    upgrade: 'websocket',
+    'sec-websocket-version': '13',
+    'sec-websocket-key': 'dGhlIHNhbXBsZSBub25jZQ==',
+  };
+  const isUpgraded = new Promise((resolve) => {
+    request(backend.url, { path: '/chat-service/?EIO=4&transport=websocket', headers: { ...handshake, ...headers } })
+      .on('upgrade', (_, socket) => resolve(socket.destroy().destroyed))
+      .on('error', () => resolve(false))
+      .end();
+  });
+  expect(await isUpgraded).toBe(isLetIn);
+});

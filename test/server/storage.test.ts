@@ -1,6 +1,7 @@
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { describe, expect, test } from 'vitest';
+import { setTimeout } from 'node:timers/promises';
+import { describe, expect, test, vi } from 'vitest';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { Backend } from '#server/Backend';
 import type { State } from '#server/world/State';
@@ -72,6 +73,14 @@ describe('a file that is JSON of the right format', () => {
     expect(await isSetAside(() => {})).toBe(false);
   });
 
+  test('is taken up when it lacks the fields of a newer back-end', async () => {
+    const forget = ({ players, teams }: State) => {
+      for (const { account = {} } of players.values()) Reflect.deleteProperty(account, 'trophies');
+      for (const team of teams.values()) Reflect.deleteProperty(team, 'applications');
+    };
+    expect(await isSetAside(forget)).toBe(false);
+  });
+
   test.each<[string, (state: State) => unknown]>([
     ['a player is null', ({ players }) => players.set('u2', null as never)],
     ['an account is empty', ({ players }) => Object.assign(last(players), { account: {} })],
@@ -84,11 +93,37 @@ describe('a file that is JSON of the right format', () => {
 });
 
 test.each([
-  ['a running process keeps a second back-end off the file', process.ppid, false],
-  ['a process that has died does not', 2 ** 30, true],
-])('the lock of %s', async (_, pid, isSaved) => {
+  ['a running back-end keeps a second one off the file', process.ppid, 0, false],
+  ['a process that has died does not', 2 ** 30, 0, true],
+  ['a dead back-end whose process id is in use again does not', process.ppid, MINUTE, true],
+])('the lock of %s', async (_, pid, age, isSaved) => {
   const dataFolder = temporaryFolder();
-  writeFileSync(join(dataFolder, 'world.json.lock'), `${pid}`);
+  const lock = join(dataFolder, 'world.json.lock');
+  writeFileSync(lock, `${pid}`);
+  utimesSync(lock, new Date(), new Date(Date.now() - age));
   await (await Backend.start({ dataFolder, log: () => {} })).stop();
   expect(readdirSync(dataFolder)).toEqual([isSaved ? 'world.json' : 'world.json.lock']);
+});
+
+test('the world is saved soon after a player has done something, and not while nobody plays', async () => {
+  const dataFolder = temporaryFolder();
+  const file = join(dataFolder, 'world.json');
+  const client = await WireClient.guest(await startBackend({ dataFolder, clock: Date.now }));
+  await vi.waitUntil(() => existsSync(file), 10_000);
+  expect(readFileSync(file, 'utf8')).toContain(`"${client.userId}"`);
+  rmSync(file);
+  await client.data('/reportCrash');
+  await setTimeout(1500);
+  expect(existsSync(file)).toBe(false);
+});
+
+test('strangers can fill neither the disk with reports nor the world with countries', async () => {
+  const dataFolder = temporaryFolder();
+  const backend = await startBackend({ dataFolder });
+  const stranger = new WireClient(backend);
+  for (let count = 0; count < 300; count++) await stranger.data('/reportCrash', { stack: 'x'.repeat(60_000) });
+  const logs = readdirSync(dataFolder).filter((name) => name.startsWith('reports'));
+  expect(logs.reduce((sum, name) => sum + statSync(join(dataFolder, name)).size, 0)).toBeLessThan(1_100_000);
+  for (let count = 0; count < 20; count++) await WireClient.guest(backend, `${count}`, { region: `Land ${count}` });
+  expect(new Set(backend.world.teams.all().map(({ region }) => region)).size).toBe(30);
 });

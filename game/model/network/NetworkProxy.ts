@@ -1,9 +1,11 @@
 import { engine } from '#engine/core/Engine';
 import { ModelProxy } from '#engine/framework/ModelProxy';
 import { ErrorCode } from '#game/constants/network/ErrorCode';
+import { HttpMethod } from '#game/constants/network/HttpMethod';
 import { NetworkNotifications } from '#game/constants/network/NetworkNotifications';
 import type { RequestType } from '#game/constants/network/RequestType';
 import { ProxyNames } from '#game/constants/ProxyNames';
+import { StringUtils } from '#game/utils/StringUtils';
 import { HttpNetworkService } from './HttpNetworkService';
 import { NetworkError } from './NetworkError';
 import type { NetworkRequest } from './NetworkRequest';
@@ -48,6 +50,9 @@ export class NetworkProxy extends ModelProxy {
       this.sendNotification(NetworkNotifications.HANDLE_BAD_CONNECTION),
     );
     if (addParams) Object.assign(request.urlParams, this.urlParams);
+    // The same on every attempt, so that the server can tell a repeat from a second request, and pays nothing twice.
+    if (addParams && request.httpMethod === HttpMethod.POST)
+      request.urlParams.requestId = StringUtils.generateRandomString().slice(0, 32);
     service.send(request, () => this.complete(service));
   }
 

@@ -43,6 +43,8 @@ function ping(fields: Partial<NetworkRequest> = {}, addParams = true): void {
   );
 }
 
+const withId = (path: string) => expect.stringMatching(`^${BASE_ADDRESS}${path}\\?requestId=[0-9a-f]{32}$`);
+
 const badConnections = () => recorder.only('handleBadConnection').length;
 
 beforeEach(() => start(assembleGame()));
@@ -69,10 +71,10 @@ describe('on the wire', () => {
     sendRequest(RequestType.SELECT_EMOJI, { id: 3, matchId: null, segmentId: undefined });
     expect(http.calls.map(({ sent }) => sent)).toEqual([
       { method: 'GET', url: `${BASE_ADDRESS}/game-server/api/score`, headers: {} },
-      { method: 'POST', url: `${BASE_ADDRESS}/game-server/api/season/markTrophiesSeen`, headers, body: '{}' },
+      { method: 'POST', url: withId('/game-server/api/season/markTrophiesSeen'), headers, body: '{}' },
       {
         method: 'POST',
-        url: `${BASE_ADDRESS}/contest-service/api/contests/selectEmoji`,
+        url: withId('/contest-service/api/contests/selectEmoji'),
         headers,
         body: '{"id":3,"matchId":null}',
       },
@@ -95,7 +97,7 @@ describe('on the wire', () => {
     facade.sendNotification('debugNotificationsReportLog', 'Hello');
     const body = { timestamp: Date.UTC(2030, 0, 1), text: 'Hello', userId: null, platform: 'browser' };
     const sent = http.calls.map((each) => [each.sent.url, each.body]);
-    expect(sent).toEqual(debug ? [[`${BASE_ADDRESS}/game-server/debug/log`, body]] : []);
+    expect(sent).toEqual(debug ? [[withId('/game-server/debug/log'), body]] : []);
   });
 });
 
