@@ -42,6 +42,20 @@ it('joins the open segment once for two taps, and opens the game against a membe
   expect(isAllowed()).toBe(true);
 });
 
+it('leaves the list alone during the game, and brings it up to date on the way back', async () => {
+  tapPlay();
+  await until(() => shown('GameContent'));
+  facade.sendNotification(MatchScreen.UPDATE);
+  expect([shown('MatchContent'), recorder.only(MatchScreen.SET_DATA)]).toEqual([undefined, []]);
+  await press('BackButtonContainer');
+  expect([!!shown('MatchSelection'), !!shown('GameContent'), !!shown('BackButtonContainer')]).toEqual([
+    true,
+    false,
+    false,
+  ]);
+  expect(recorder.names).toContain(MatchScreen.SET_DATA);
+});
+
 it('joins the second half once the first is over', async () => {
   await until(() => contests.contests[0].getActiveSegmentId() === 1);
   tapPlay();
