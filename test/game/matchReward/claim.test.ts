@@ -10,6 +10,7 @@ import { GoodsType } from '#game/constants/score/GoodsType';
 import { LocalStorageKey } from '#game/constants/storage/LocalStorageKey';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import type { FlyingIconVO } from '#game/model/flyingIcon/vo/FlyingIconVO';
+import { GameProxy } from '#game/model/game/GameProxy';
 import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { LocalStorageProxy } from '#game/model/storage/LocalStorageProxy';
@@ -161,7 +162,7 @@ describe('a quick match', () => {
     await until(() => !shown('QuickMatchInfoWindow') && isAllowed(), 1000);
   });
 
-  it('pays by place on its own screen', async () => {
+  it('pays by place on its own screen when the player leaves the finished game', async () => {
     const backend = await startGameBackend({ lively: false });
     const { switches, world } = backend;
     await enterLobby(backend);
@@ -170,9 +171,9 @@ describe('a quick match', () => {
     await press('QuickMatch/Button');
     await until(() => contests().currentOpponentUserId);
     world.pitch.shoot(switches.position(), squadOf(switches.position()).goalPoints.max);
-    sleep(world.timing.quickMatch);
-    await until(() => shown('QuickMatchRewardScreen') || shown('ClaimIcon'));
-    if (shown('ClaimIcon')) await press('QuickMatch/Button');
+    switches.finishMatch(WIN);
+    await until(() => facade.retrieveProxy(GameProxy).gameStopped);
+    tap(requireShown('BackButtonContainer'));
 
     await press('QuickMatchRewardScreen/RewardPage/Card/Buttons/CollectButton');
     expect([textAt('Result/TitleLabel'), textAt('Card/PlaceLabel')]).toEqual(['YOU WON +100%', 'YOUR PLACE: 1']);

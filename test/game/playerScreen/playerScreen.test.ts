@@ -17,6 +17,7 @@ import { UIProxy } from '#game/model/ui/UIProxy';
 import type { Backend } from '#server/Backend';
 import { playFor, startGameBackend, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
+import { enterMatch } from '#test/support/match';
 import { enterLobby, press, requireShown, shown, textAt } from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
 
@@ -184,5 +185,15 @@ describe('the edit page', () => {
     await playFor(500);
     expect([textAt('EditBox/Text'), shown('InvalidNameLabel')]).toEqual([backend.switches.me.name, undefined]);
     expect(facesShown()).toEqual([5, 0, 1]);
+  });
+
+  it('gives a match its back button again once it is left', async () => {
+    await enterMatch(await startGameBackend());
+    await press('LowerUI/PlayerButton');
+    await press('CustomizeButton');
+    expect(shown('BackButtonContainer')).toBeUndefined();
+    await press('PlayerContent/CloseButton');
+    await press('BackButtonContainer');
+    await until(() => shown('MatchSelection'), 1000);
   });
 });
