@@ -80,5 +80,6 @@ export default {
   KickOff: stadium(new Camera(3.4, -13, 930), 0.8, 0),
   Overview: stadium(new Camera(17, -34, 620), 0.4, 0.5),
   Goalmouth: stadium(new Camera(3.4, 12, 1470), 0.5, 0.14, fireworks),
+  PenaltySpot: stadium(new Camera(2.2, 22, 715), 0.6, 0.04),
   HomeEnd: stadium(new Camera(8, -21, 860), 0.65, 0.04),
 } satisfies Pictures;

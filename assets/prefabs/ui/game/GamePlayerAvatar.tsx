@@ -1,15 +1,36 @@
-import { Colors, Image, Text, TextLooks } from '#kit';
+import { Animation } from '#engine/animation/Animation';
+import { AnimationClip } from '#engine/animation/AnimationClip';
+import type { KeyData } from '#engine/animation/Track';
+import { Colors, Halo, Image, Text, TextLooks } from '#kit';
 import { CardBack, CardFrame, CardPremium, PHOTO } from './playerCard';
+
+const ARROW_Y = 102;
+
+const swing = (from: number, to: number): KeyData<number>[] => [
+  [0, from],
+  [0.6, to, 'sineInOut'],
+  [1.2, from, 'sineInOut'],
+];
+
+const MyMarkerPulse = new AnimationClip('MyMarkerPulse', {
+  wrapMode: 'loop',
+  paths: { Halo: { scale: swing(0.9, 1.1) }, Arrow: { y: swing(ARROW_Y, ARROW_Y + 10) } },
+});
 
 export default (
   <node width={200} height={120}>
     <node name="VersusTarget" x={180} />
     <node name="ScaleContainer">
+      <node name="MyMarker" active={false}>
+        <Animation clips={[MyMarkerPulse]} playOnLoad />
+        <Halo size={250} opacity={255} />
+        <Image name="Arrow" src="textures/field/Arrow" y={ARROW_Y} />
+      </node>
       <CardBack />
       <Image name="Avatar" {...PHOTO} />
       <CardFrame name="Frame" />
       <CardPremium />
-      <Text name="NameLabel" look={TextLooks.overArt} text="Mila" fontSize={34} y={78} width={170} />
+      <Text name="NameLabel" look={TextLooks.overArt} fontSize={28} y={66} width={124} />
       <Image name="OnlineMarker" src="textures/field/Online" y={-42} size={26} />
       <Image name="Emoji" x={47} y={6} size={96} scale={0.6} />
       <node name="BallTarget" x={45} y={-50} />

@@ -1,0 +1,15 @@
+import { Animation } from '#engine/animation/Animation';
+import { AnimationViewAction } from '#game/view/vl/actions/AnimationViewAction';
+import type { ViewAction } from '#game/view/vl/actions/ViewAction';
+import { ViewLogic } from '#game/view/vl/core/ViewLogic';
+
+/** The flare under one of two players who face each other. */
+export class GameAvatarGlowViewLogic extends ViewLogic {
+  private flare: ViewAction | undefined;
+
+  playGlow(isLeft: boolean, onFinished: () => void): void {
+    const clip = isLeft ? 'GameAvatarGlowLeft' : 'GameAvatarGlowRight';
+    this.flare = new AnimationViewAction(this.viewData.requireComponent(Animation), clip);
+    this.flare.play(onFinished);
+  }
+}

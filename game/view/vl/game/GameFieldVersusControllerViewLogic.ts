@@ -1,0 +1,78 @@
+import { AssetsNames } from '#game/constants/assets/AssetsNames';
+import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
+import { isSameId } from '#game/utils/isSameId';
+import { NodePool } from '#game/utils/NodePool';
+import { AbstractGamePlayerAvatarsContainerViewLogic } from './AbstractGamePlayerAvatarsContainerViewLogic';
+import { GameAvatarGlowViewLogic } from './GameAvatarGlowViewLogic';
+import type { GamePlayerAvatarViewLogic } from './GamePlayerAvatarViewLogic';
+
+type Avatar = GamePlayerAvatarViewLogic;
+
+/** Brings the rival of a duel face to face with the player. */
+export class GameFieldVersusControllerViewLogic extends AbstractGamePlayerAvatarsContainerViewLogic {
+  static readonly VERSUS_MIN_TARGETS_COUNT = 4;
+
+  /** The field lifts it when the rival is back in his place. */
+  versusLock = false;
+  /** The rival of the last versus that was staged. */
+  versusPlayer: string | undefined;
+
+  private readonly pool = new NodePool(BundleAssetsLoader.requirePrefab(AssetsNames.GAME_AVATAR_GLOW), 2);
+  private glows: GameAvatarGlowViewLogic[] = [];
+
+  startVersus(userId: string): void {
+    const me = this.myPlayer;
+    const rival = this.findPlayer(userId);
+    if (!me || !rival) return;
+    this.versusPlayer = userId;
+    this.versusLock = true;
+    rival.positionModified = true;
+    rival.showVersusLabel();
+    rival.viewData.setSiblingIndex(me.viewData.siblingIndex - 1);
+    for (const player of [rival, me]) {
+      this.playGlow(player, rival.viewData.siblingIndex);
+      player.tweenScaleTo(player.getVersusScale());
+    }
+    rival.tweenPositionTo(this.viewData.toLocal(me.getVersusTargetWorld()));
+  }
+
+  /** The nearest opponents: at least four, and with them all who are as near as the last of these. */
+  getVersusTargets(excludedId: string | undefined): string[] {
+    const gap = ({ columnId }: Avatar) => Math.abs(columnId - (this.myPlayer?.columnId ?? 0));
+    const rivals = this.players
+      .filter(({ id, isMyTeam }) => !isMyTeam && !isSameId(id, excludedId))
+      .sort((a, b) => gap(a) - gap(b));
+    const last = rivals.at(GameFieldVersusControllerViewLogic.VERSUS_MIN_TARGETS_COUNT - 1);
+    return rivals.filter((rival) => !last || gap(rival) <= gap(last)).map(({ id }) => id);
+  }
+
+  clear(): void {
+    this.versusLock = false;
+    this.versusPlayer = undefined;
+    for (const glow of this.glows) this.releaseGlow(glow);
+  }
+
+  override free(): void {
+    super.free();
+    this.pool.clear();
+  }
+
+  private playGlow(player: Avatar, siblingIndex: number): void {
+    const node = this.pool.get();
+    this.viewData.insertChild(node, siblingIndex);
+    node.position = player.position;
+    player.setFollower(node);
+    const glow = new GameAvatarGlowViewLogic(node);
+    this.glows.push(glow);
+    glow.playGlow(player.isLeft, () => {
+      player.removeFollower(node);
+      this.releaseGlow(glow);
+    });
+  }
+
+  private releaseGlow(glow: GameAvatarGlowViewLogic): void {
+    this.glows = this.glows.filter((other) => other !== glow);
+    glow.free();
+    this.pool.put(glow.viewData);
+  }
+}
