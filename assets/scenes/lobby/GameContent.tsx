@@ -1,8 +1,10 @@
 import { Widget } from '#engine/ui/Widget';
 import { Layer, SCREEN } from '#kit';
 import { Field } from './game/Field';
+import { LowerUI } from './game/LowerUI';
 import { PITCH_BOTTOM, PITCH_TOP } from './game/measures';
 import { PenaltyField } from './game/PenaltyField';
+import { DistanceProgressBar, UpperUI } from './game/UpperUI';
 
 /** The game screen: the pitch takes the height that the panels leave it. */
 export const GameContent = () => (
@@ -12,5 +14,8 @@ export const GameContent = () => (
       <Field />
       <PenaltyField />
     </node>
+    <LowerUI />
+    <DistanceProgressBar />
+    <UpperUI />
   </Layer>
 );
