@@ -158,8 +158,10 @@ export class ContestProxy extends AbstractSocketContainerProxy {
   }
 
   createDistanceProgressBarData(): DistanceProgressBarVO {
+    // The face that he has on the pitch, where a player without a picture gets a character.
+    const member = this.teams.getTeam(this.currentMatchMyTeam)?.getPlayer(this.user.getUserId());
     return {
-      playerAvatar: this.user.getAvatar(),
+      playerAvatar: member?.avatar ?? this.user.getAvatar(),
       isMyTeamLeft: this.getCurrentContest()?.isMyTeamLeftForView ?? true,
       pitchZones: this.facade.retrieveProxy(PitchProxy).zones,
     };

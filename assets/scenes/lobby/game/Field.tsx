@@ -3,7 +3,7 @@ import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { picture } from '#engine/prefab/refs';
 import { Widget } from '#engine/ui/Widget';
 import { GameFieldColumnComponent } from '#game/view/component/GameFieldColumnComponent';
-import { Colors, Fill, Image, type ImageProps, Layer, SCREEN, Sliced, Stretch } from '#kit';
+import { Colors, Fill, Image, type ImageProps, Layer, SCREEN, Sliced } from '#kit';
 import { GOAL, PENALTY_AREA, PITCH_WIDTH, STRIPE_WIDTH } from '../../../textures/pitch/layout';
 import type pictures from '../../../textures/pitch/pictures';
 
@@ -16,6 +16,8 @@ const APRON = 180;
 /** Whole pairs of stripes, reaching just beyond a phone's edges. */
 const TURF_WIDTH = 14 * STRIPE_WIDTH;
 const STAND_WIDTH = 1728;
+/** A little low, which leaves the names of the top row room under the distance bar. */
+const CENTRE_Y = -16;
 const CHALK_OPACITY = 200;
 
 const COLUMNS_PER_ZONE = 3;
@@ -60,7 +62,7 @@ const Ground = () => (
 /** Drawn for a player who attacks to the right: his own goal is blue, and all points to the red one. */
 const Pitch = () => (
   <node name="Pitch" width={PITCH_WIDTH}>
-    <Widget top={8} bottom={8} />
+    <Widget top={8} bottom={8 + 2 * CENTRE_Y} />
     <Across
       name="OwnEnd"
       src={art('Wash')}
@@ -106,7 +108,7 @@ const Column = ({
   keeper?: boolean;
 }) => (
   <node name={`Column_${index}`} x={x} width={COLUMN_WIDTH}>
-    <Widget top={20} bottom={20} />
+    <Widget top={44} bottom={44} />
     <GameFieldColumnComponent slotsCount={keeper ? 1 : 9} zoneId={zoneId} availableForPlayer={!keeper} />
   </node>
 );
@@ -117,7 +119,7 @@ export const Field = () => (
     <Ground />
     <Pitch />
     <node name="TargetContainer">
-      <Stretch />
+      <Widget top={-CENTRE_Y} bottom={CENTRE_Y} />
       <Column index={0} x={-KEEPER_X} zoneId={0} keeper />
       {Array.from({ length: OUTFIELD_COLUMNS }, (_, place) => (
         <Column
@@ -137,6 +139,6 @@ export const Field = () => (
       <node name="FlyingIconSourceLeft" x={-505} />
       <node name="FlyingIconSourceRight" x={505} />
     </node>
-    <node name="PlayersContainer" />
+    <node name="PlayersContainer" y={CENTRE_Y} width={SCREEN.width} />
   </Layer>
 );

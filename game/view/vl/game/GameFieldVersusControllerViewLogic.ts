@@ -1,6 +1,7 @@
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import { isSameId } from '#game/utils/isSameId';
+import { MathUtils } from '#game/utils/MathUtils';
 import { NodePool } from '#game/utils/NodePool';
 import { AbstractGamePlayerAvatarsContainerViewLogic } from './AbstractGamePlayerAvatarsContainerViewLogic';
 import { GameAvatarGlowViewLogic } from './GameAvatarGlowViewLogic';
@@ -33,7 +34,10 @@ export class GameFieldVersusControllerViewLogic extends AbstractGamePlayerAvatar
       this.playGlow(player, rival.viewData.siblingIndex);
       player.tweenScaleTo(player.getVersusScale());
     }
-    rival.tweenPositionTo(this.viewData.toLocal(me.getVersusTargetWorld()));
+    // Close to the goal, his place would lie beyond the screen's edge.
+    const { x, y } = this.viewData.toLocal(me.getVersusTargetWorld());
+    const reach = (this.viewData.width - rival.viewData.height) / 2;
+    rival.tweenPositionTo({ x: MathUtils.clamp(x, -reach, reach), y });
   }
 
   /** The nearest opponents: at least four, and with them all who are as near as the last of these. */
