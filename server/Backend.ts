@@ -13,7 +13,7 @@ import { StaticFiles } from './http/StaticFiles';
 import { ReportLog } from './ReportLog';
 import { StateFile } from './StateFile';
 import { Switches } from './Switches';
-import { createSettings, SETTINGS_PATH } from './settings';
+import { createSettings, keysOf, SETTINGS_PATH } from './settings';
 import { type ReceivedEvent, Sockets } from './sockets/Sockets';
 import type { Audience } from './world/Pushes';
 import { Random } from './world/Random';
@@ -31,7 +31,7 @@ export interface Site {
 }
 
 /** The defaults suit a test: a free port, nothing on disk, a clock that stands still, the same world every time. */
-export interface BackendOptions extends Partial<WorldOptions> {
+export interface BackendOptions extends Partial<Omit<WorldOptions, 'penaltyPassphrase'>> {
   port?: number;
   anyPortIfTaken?: boolean;
   /** The folder of the built game. */
@@ -159,8 +159,19 @@ export class Backend {
     const { clock = () => startTime, speed = 1, seed = 1 } = this.setup;
     const { seating = 'member', guestsAllowed = true, minRequiredVersion = '1.0.0', country = 'Spain' } = this.setup;
     const { lively = true, dailyBonus = false, startBonus = false, attacks = false } = this.setup;
+    const { penaltyPassphrase } = keysOf(this.setup.settings);
     return new World({
-      options: { seating, guestsAllowed, minRequiredVersion, country, lively, dailyBonus, startBonus, attacks },
+      options: {
+        seating,
+        guestsAllowed,
+        minRequiredVersion,
+        country,
+        lively,
+        dailyBonus,
+        startBonus,
+        attacks,
+        penaltyPassphrase,
+      },
       clock: () => Math.floor(clock() + this.skipped),
       random: new Random(seed),
       timing: createTiming(speed),

@@ -168,6 +168,17 @@ export class Switches {
     this.world.referee.cutShort(match, match.segments.length - 1);
   }
 
+  // The penalty room
+
+  shortenShootOuts(rounds: number): void {
+    this.world.script.penaltyRounds = rounds;
+  }
+
+  /** The room that is open ends so soon. A client learns of it with its next league room. */
+  endPenaltyRoom(inMs = 0): void {
+    this.world.penaltyRooms.current().finishTs = this.world.now + inMs;
+  }
+
   // The season
 
   buyPass(): void {

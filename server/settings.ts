@@ -15,7 +15,12 @@ export function createSettings(origin: string, overrides: Partial<Settings> = {}
     geolocationAddress: origin,
     platform: BuildTypePlatform.BROWSER,
     debug: false,
-    keys: {},
     ...overrides,
+    keys: keysOf(overrides),
   };
+}
+
+/** The page and the back-end take the penalty passphrase from here. The default is for play on one machine. */
+export function keysOf({ keys }: Partial<Settings> = {}) {
+  return { penaltyPassphrase: 'kickvale-local-1', ...keys };
 }

@@ -2,7 +2,8 @@ import type { EnterSegmentJson, StartBonusCheckJson } from '#game/model/network/
 import type { LeagueRoomJson } from '#game/model/network/wire/league';
 import { contestAnswer, quickMatchAnswer } from '../answers/contest';
 import { featuresAnswer } from '../answers/features';
-import { penaltyRoomAnswer, quickMatchRoomAnswer } from '../answers/sideRooms';
+import { penaltyRoomAnswer } from '../answers/penalty';
+import { quickMatchRoomAnswer } from '../answers/sideRooms';
 import { teamAnswer } from '../answers/team';
 import { type Call, get, post, Service } from '../http/Route';
 import { Refusal } from '../Refusal';
@@ -26,7 +27,7 @@ export const contestRoutes = [
       teams: [...opponentIds].map((id) => teamAnswer(world, world.teams.get(id), me)),
       feature: featuresAnswer(world),
       quickMatch: quickMatchRoomAnswer(world, me),
-      penalty: penaltyRoomAnswer(world),
+      penalty: penaltyRoomAnswer(world, me),
     };
   }),
 

@@ -8,6 +8,7 @@ import { goldenBootRoutes } from './goldenBoot';
 import { leaderboardRoutes } from './leaderboards';
 import { loginRoutes } from './login';
 import { messageRoutes } from './messages';
+import { penaltyRoutes } from './penalty';
 import { playerRoutes } from './player';
 import { reportRoutes } from './reports';
 import { seasonRoutes } from './season';
@@ -28,6 +29,7 @@ export const routes: Route[] = [
   ...seasonRoutes,
   ...cupRoutes,
   ...goldenBootRoutes,
+  ...penaltyRoutes,
   ...leaderboardRoutes,
   ...messageRoutes,
   ...storeRoutes,

@@ -18,8 +18,8 @@ const FOR_GOAL = [experience(30), boots(3)];
 const FOR_ASSIST = [experience(15), boots(1)];
 const START_BONUS = [energy(10), gold(2)];
 
-/** Rewards by place in a quick match or the penalty room; `scale` grows with what was scored there. */
-export function placeRewards(scale: number): PlaceRewardJson[] {
+/** Rewards by place in a quick match; `scale` grows with what was scored there. */
+function placeRewards(scale: number): PlaceRewardJson[] {
   return [
     { place: 1, reward: times([energy(12), boots(5)], scale) },
     { placeRange: [2, 3], reward: times([energy(8), boots(3)], scale) },

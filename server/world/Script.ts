@@ -14,5 +14,7 @@ export class Script {
   readonly duels: DuelOutcome[] = [];
   readonly closedCups = new Set<Cup>();
   readonly disabledFeatures = new Set<FeatureType>();
+  /** The length of every shoot-out from now on. */
+  penaltyRounds?: number;
   onNewcomer?: (person: Person) => void;
 }

@@ -4,6 +4,7 @@ import type { SlotActionType } from '#game/constants/game/SlotActionType';
 import type { GoldenSkinItem } from '#game/constants/goldenBoot/GoldenSkinItem';
 import type { DuelMinigameCardChances } from '#game/constants/minigame/DuelMinigameCardChances';
 import type { NewsMessageType } from '#game/constants/news/NewsMessageType';
+import type { PenaltyGameMode } from '#game/constants/penalty/PenaltyGameMode';
 import type { GoodsType } from '#game/constants/score/GoodsType';
 import type { SocialPlatformType } from '#game/constants/social/SocialPlatformType';
 import type { TeamApplicationStatus } from '#game/constants/team/TeamApplicationStatus';
@@ -27,6 +28,8 @@ export interface State {
   players: Map<string, Player>;
   teams: Map<string, Team>;
   matches: Map<string, Match>;
+  /** Oldest first. */
+  penaltyRooms: PenaltyRoom[];
 }
 
 export type TimeRange = [start: number, end: number];
@@ -111,6 +114,33 @@ export interface Account {
   action?: { matchId: string; segmentId: number; side: Side; stake: number; offer: Action };
   minigamesMet: Minigame[];
   dailyBonus?: DailyBonus;
+  penaltyEntry?: PenaltyEntry;
+  /** Of the last shoot-out. */
+  penaltyStake?: number;
+}
+
+export interface PenaltyRoom {
+  id: string;
+  startTs: number;
+  finishTs: number;
+  /** The simulated players, with the points that they will have at the end. */
+  rivals: { id: string; points: number }[];
+  entrants: { id: string; points: number; isPaid: boolean }[];
+}
+
+/** A shoot-out that has been paid for and not yet reported. */
+export interface PenaltyEntry {
+  roomId: string;
+  stake: number;
+  game?: {
+    opponentId: string;
+    startTs: number;
+    /** The role in the first round. */
+    mode: PenaltyGameMode;
+    roundCount: number;
+    /** The mirror image of the opponent's report, once that is in. */
+    expected?: string;
+  };
 }
 
 /** What the golden boot track has given. It lapses with the season. */

@@ -23,8 +23,10 @@ const DURATIONS = {
   quickMatch: 5 * MINUTE,
   /** From the end of one to the announcement of the next. */
   quickMatchPause: 2 * MINUTE,
-  penaltyRoomCycle: 60 * MINUTE,
   penaltyRoomOpen: 50 * MINUTE,
+  /** From the end of one to the start of the next, which is announced for the last part of it. */
+  penaltyRoomPause: 5 * MINUTE,
+  penaltyRoomNotice: 4 * MINUTE,
   energyRefill: 3 * MINUTE,
   application: 15 * MINUTE,
   day: DAY,

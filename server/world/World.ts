@@ -10,6 +10,8 @@ import { startOf } from './matches';
 import { News } from './News';
 import { Players } from './Players';
 import type { Pushes } from './Pushes';
+import { PenaltyGames } from './penalty/PenaltyGames';
+import { PenaltyRooms } from './penalty/PenaltyRooms';
 import { Duels } from './play/Duels';
 import { GateShots } from './play/GateShots';
 import { Passes } from './play/Passes';
@@ -42,6 +44,8 @@ export interface WorldOptions {
   minRequiredVersion: string;
   /** What the geolocation service says, and the country of a player who names none. */
   country: string;
+  /** Under which the clients encipher the result of a shoot-out. */
+  penaltyPassphrase: string;
   /** Whether the simulated players do anything. Without them a test hears only of its own moves. */
   lively: boolean;
   /** These three reach a player unasked, so a test gets them only if it wants them. */
@@ -84,6 +88,8 @@ export class World {
   readonly matchRewards = new MatchRewards(this);
   readonly news = new News(this);
   readonly passes = new Passes(this);
+  readonly penaltyGames = new PenaltyGames(this);
+  readonly penaltyRooms = new PenaltyRooms(this);
   readonly pitch = new Pitch(this);
   readonly players = new Players(this);
   readonly presents = new Presents(this);

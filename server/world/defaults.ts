@@ -23,7 +23,7 @@ export const accountDefaults = () =>
 
 export const teamDefaults = () => ({ wins: 0, applications: [], chat: [] }) satisfies Partial<Team>;
 
-export const stateDefaults = () => ({ matches: new Map() }) satisfies Partial<State>;
+export const stateDefaults = () => ({ matches: new Map(), penaltyRooms: [] }) satisfies Partial<State>;
 
 export function fillInDefaults(state: State): void {
   fillIn(state, stateDefaults());

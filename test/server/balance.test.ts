@@ -35,7 +35,14 @@ class Newcomer {
   constructor(seed: number) {
     const habits = { lively: true, dailyBonus: false, startBonus: true, attacks: true };
     this.world = new World({
-      options: { seating: 'member', guestsAllowed: true, minRequiredVersion: '', country: 'Spain', ...habits },
+      options: {
+        seating: 'member',
+        guestsAllowed: true,
+        penaltyPassphrase: '',
+        minRequiredVersion: '',
+        country: 'Spain',
+        ...habits,
+      },
       clock: () => this.time,
       random: new Random(seed),
       timing: createTiming(1),

@@ -69,7 +69,7 @@ test('the settings point at the host that the page was opened under, and take ov
     geolocationAddress: 'http://localhost:1234',
     platform: BuildTypePlatform.IOS,
     debug: false,
-    keys: { geolocation: 'k' },
+    keys: { geolocation: 'k', penaltyPassphrase: expect.stringMatching(/^.{16}$/) },
   });
   expect(() => readEnvironment({ KICKVALE_SPEED: 'fast' })).toThrow('KICKVALE_SPEED');
   expect(() => readEnvironment({ KICKVALE_SEATING: 'constructor' })).toThrow('KICKVALE_SEATING');

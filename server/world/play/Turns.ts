@@ -3,11 +3,11 @@ import { SlotSymbolType } from '#game/constants/game/SlotSymbolType';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import type { GoActionJson, GoJson } from '#game/model/network/wire/game';
 import { Refusal } from '../../Refusal';
-import { energy, levelOf, maxShields } from '../rules';
+import { energy, maxShields } from '../rules';
 import type { Action, Minigame, Person } from '../State';
 import type { World } from '../World';
 import { isPenalty, type Position } from './Pitch';
-import { CARD_PAY, HANDS, IDLE_CARD, MINIGAMES, NOVELTY, STAKES, ZONES } from './tables';
+import { CARD_PAY, HANDS, IDLE_CARD, isStakeOpenTo, MINIGAMES, NOVELTY, ZONES } from './tables';
 
 const PENALTY_COLUMN = 3;
 
@@ -18,7 +18,7 @@ export class Turns {
   go(position: Position<Person>, playersNearby: unknown[] = []): GoJson {
     const { wallets, spoils, script } = this.world;
     const { player, stake } = position;
-    if (!STAKES.some(({ multiplier, levelRequired }) => multiplier === stake && levelRequired <= levelOf(player))) {
+    if (!isStakeOpenTo(player, stake)) {
       throw new Refusal('No such stake at this level');
     }
     wallets.pay(player, energy(stake));

@@ -2,13 +2,15 @@
  * The rules of a turn. The numbers are tuned together: "test/server/balance.test.ts" lets a scripted newcomer play
  * on them, and says what he should find.
  */
+
 import { SlotActionType } from '#game/constants/game/SlotActionType';
 import { SlotSymbolType } from '#game/constants/game/SlotSymbolType';
 import { DuelMinigameCardChances } from '#game/constants/minigame/DuelMinigameCardChances';
 import { DuelMinigameCards } from '#game/constants/minigame/DuelMinigameCards';
 import type { MultiplierJson, PitchJson } from '#game/model/network/wire/config';
 import type { GoodsJson } from '#game/model/network/wire/goods';
-import { energy, experience, goalPoints, metres, shields } from '../rules';
+import { energy, experience, goalPoints, levelOf, metres, shields } from '../rules';
+import type { Player } from '../State';
 
 const { LOW, EXP_SMALL, EXP_BIG, ENERGY, SHIELD } = SlotSymbolType;
 const { PRESENT, PASS_MINIGAME, DUEL_MINIGAME, GATE_SHOT_MINIGAME } = SlotSymbolType;
@@ -46,6 +48,9 @@ export const STAKES: MultiplierJson[] = LADDER.map(([multiplier, levelRequired],
   staminaRequired: rung === 0 ? 0 : 5 * multiplier,
   goodsBonus: rung === 0 ? [] : [metres(rung / 50), experience(rung / 20)],
 }));
+
+export const isStakeOpenTo = (player: Player, stake: number) =>
+  STAKES.some(({ multiplier, levelRequired }) => multiplier === stake && levelRequired <= levelOf(player));
 
 export function levelBonus(level: number): GoodsJson[] {
   return [goalPoints(level / 100), metres(level / 200), experience(level / 100)];

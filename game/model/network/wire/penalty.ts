@@ -48,7 +48,7 @@ export interface PenaltyFinishJson extends StaminaJson {
   result: boolean | number;
   rewards: GoodsJson[];
   levelUp?: LevelUpJson | null;
-  myRank: number;
+  myRank?: number;
 }
 
 export interface PenaltyCollectJson {

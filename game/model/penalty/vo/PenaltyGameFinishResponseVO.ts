@@ -6,5 +6,5 @@ export interface PenaltyGameFinishResponseVO extends AbstractLevelUpAvailableAct
   result: boolean | number;
   rewards: GoodsRewardVO[];
   stamina: number;
-  myRank: number;
+  myRank?: number;
 }
