@@ -1,3 +1,7 @@
+import type { UpperUIGoalPointsStatsVO } from '#game/model/matchUI/vo/UpperUIGoalPointsStatsVO';
+import type { UpperUIScoreVO } from '#game/model/matchUI/vo/UpperUIScoreVO';
+import type { UpperUIVO } from '#game/model/matchUI/vo/UpperUIVO';
+
 export const UpperUINotifications = {
   UPDATE: 'upperUIUpdate',
   TEAM_INFO_CLICKED: 'upperUITeamInfoClicked',
@@ -16,5 +20,12 @@ export const UpperUINotifications = {
 declare module '#engine/framework/Notification' {
   interface Bodies {
     [UpperUINotifications.CLOSE_GOAL_POINTS_UI]: boolean | undefined;
+    [UpperUINotifications.UPDATE]: boolean | undefined;
+    [UpperUINotifications.SET_DATA]: UpperUIVO;
+    [UpperUINotifications.SET_SCORE_DATA]: UpperUIScoreVO;
+    [UpperUINotifications.TEAM_INFO_CLICKED]: string;
+    [UpperUINotifications.TEAM_SCORE_CLICKED]: boolean;
+    [UpperUINotifications.UPDATE_GOAL_POINTS_DATA]: boolean;
+    [UpperUINotifications.SET_GOAL_POINTS_DATA]: UpperUIGoalPointsStatsVO;
   }
 }

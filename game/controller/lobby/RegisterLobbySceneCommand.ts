@@ -23,6 +23,8 @@ import { LobbySceneMediator } from '#game/view/mediators/lobby/LobbySceneMediato
 import { LobbyMatchScreenMediator } from '#game/view/mediators/lobby/matchScreen/LobbyMatchScreenMediator';
 import { NavigationBarUIMediator } from '#game/view/mediators/lobby/NavigationBarUIMediator';
 import { LobbyPlayerScreenMediator } from '#game/view/mediators/lobby/playerScreen/LobbyPlayerScreenMediator';
+import { DistanceProgressBarMediator } from '#game/view/mediators/matchUI/DistanceProgressBarMediator';
+import { UpperUIMediator } from '#game/view/mediators/matchUI/UpperUIMediator';
 import { registerScoreBar } from '#game/view/mediators/score/registerScoreBar';
 import { ClickBackdropMediator } from '#game/view/mediators/ui/ClickBackdropMediator';
 import { FlyingIconManagerViewLogic } from '#game/view/vl/flyingIcon/FlyingIconManagerViewLogic';
@@ -31,6 +33,8 @@ import { LobbySceneViewLogic } from '#game/view/vl/lobby/LobbySceneViewLogic';
 import { LobbyMatchScreenViewLogic } from '#game/view/vl/lobby/matchScreen/LobbyMatchScreenViewLogic';
 import { LobbyNavigationBarViewLogic } from '#game/view/vl/lobby/navigationBar/LobbyNavigationBarViewLogic';
 import { LobbyPlayerScreenViewLogic } from '#game/view/vl/lobby/playerScreen/LobbyPlayerScreenViewLogic';
+import { DistanceProgressBarViewLogic } from '#game/view/vl/matchUI/DistanceProgressBarViewLogic';
+import { UpperUIViewLogic } from '#game/view/vl/matchUI/upper/UpperUIViewLogic';
 import { ClickBackdropViewLogic } from '#game/view/vl/ui/ClickBackdropViewLogic';
 import { setBadge } from './setBadge';
 
@@ -83,6 +87,8 @@ export class RegisterLobbySceneCommand extends SimpleCommand<Node> {
     register(new GameControllerMediator(new GameControllerViewLogic(view.gameUI)));
 
     // Its panels: lower, upper, distance, minigames, slot bonus.
+    register(new UpperUIMediator(new UpperUIViewLogic(view.upperUI)));
+    register(new DistanceProgressBarMediator(new DistanceProgressBarViewLogic(view.distanceProgressBar)));
 
     // Last, what needs the others.
     register(new ClickBackdropMediator(new ClickBackdropViewLogic(view.canvas)));

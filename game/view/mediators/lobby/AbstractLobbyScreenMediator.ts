@@ -1,30 +1,20 @@
 import { type Interest, on } from '#engine/framework/Mediator';
-import type { Point } from '#engine/math/geometry';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { OverlayScreenType } from '#game/constants/lobby/OverlayScreenType';
-import type { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
-import { ViewLogicMediator } from '#game/view/mediators/core/ViewLogicMediator';
+import { TutorialTargetMediator } from '#game/view/mediators/tutorial/TutorialTargetMediator';
 import { AbstractLobbyScreenViewLogic } from '#game/view/vl/lobby/AbstractLobbyScreenViewLogic';
-import type { ITutorialHandTargetProvider } from '#game/view/vl/tutorial/ITutorialHandTargetProvider';
 
 const { CHANGE_ACTIVE_OVERLAY_SCREEN_CLICKED, SET_ACTIVE_MAIN_SCREEN, SET_ACTIVE_OVERLAY_SCREEN } =
   LobbySceneNotifications;
 
 /** Base of the screens' mediators: it shows and hides its screen with the switches of its kind. */
 export abstract class AbstractLobbyScreenMediator<
-    View extends AbstractLobbyScreenViewLogic = AbstractLobbyScreenViewLogic,
-  >
-  extends ViewLogicMediator<View>
-  implements ITutorialHandTargetProvider
-{
+  View extends AbstractLobbyScreenViewLogic = AbstractLobbyScreenViewLogic,
+> extends TutorialTargetMediator<View> {
   protected readonly isOverlay: boolean = false;
 
   get isActive(): boolean {
     return this.viewLogic.isActive;
-  }
-
-  getTutorialHandTargetData(target: TutorialAnnotationOverlayViewTarget, targetId?: number): Point | Point[] | null {
-    return this.viewLogic.getTutorialHandTargetData(target, targetId);
   }
 
   override onRegister(): void {

@@ -1,5 +1,6 @@
 import type { Node } from '#engine/core/Node';
 import type { PitchZoneConfigVO } from '#game/model/game/vo/PitchZoneConfigVO';
+import { zoneAt } from '#game/model/game/zoneAt';
 import { MathUtils } from '#game/utils/MathUtils';
 import { GameFieldColumnComponent, type RowRange } from '#game/view/component/GameFieldColumnComponent';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
@@ -61,16 +62,12 @@ export class GameFieldColumnControllerViewLogic extends ViewLogic {
     return true;
   }
 
-  /** A distance in no zone counts to the nearest one. */
   private convertDistanceToColumn(distance: number): GameFieldColumnComponent {
-    const gaps = this.zones.map(({ range: [from, to] }) => Math.max(from - distance, distance - to, 0));
-    const index = gaps.indexOf(Math.min(...gaps));
-    const [from, to] = this.zones[index]?.range ?? [0, 0];
+    const { index, fraction } = zoneAt(this.zones, distance);
     const zone = MathUtils.clamp(this.myTeamLeft ? index : this.zones.length - 1 - index, 0, LAST_ZONE);
 
     const columns = this.columns.filter(({ zoneId, availableForPlayer }) => availableForPlayer && zoneId === zone);
     if (!this.myTeamLeft) columns.reverse();
-    const share = to > from ? (distance - from) / (to - from) : 0;
-    return columns[MathUtils.clamp(Math.floor(share * columns.length), 0, columns.length - 1)];
+    return columns[MathUtils.clamp(Math.floor(fraction * columns.length), 0, columns.length - 1)];
   }
 }

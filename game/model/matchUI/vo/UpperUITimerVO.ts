@@ -1,0 +1,6 @@
+export interface UpperUITimerVO {
+  startTs: number;
+  endTs: number;
+  /** A training match has no clock. */
+  tutorial: boolean;
+}
