@@ -5,6 +5,7 @@ export const TeamInfoWindowNotifications = {
 
 declare module '#engine/framework/Notification' {
   interface Bodies {
+    [TeamInfoWindowNotifications.CREATE_VIEW]: string;
     [TeamInfoWindowNotifications.START_SCENARIO]: string;
   }
 }

@@ -1,0 +1,32 @@
+import type { Notification } from '#engine/framework/Notification';
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { AssetsNames } from '#game/constants/assets/AssetsNames';
+import { MediatorNames } from '#game/constants/MediatorNames';
+import { RequestType } from '#game/constants/network/RequestType';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
+import { TeamInfoWindowNotifications } from '#game/constants/team/TeamInfoWindowNotifications';
+import { blockWhileLoading } from '#game/controller/ui/windowSteps';
+import { onlyIf, pause, request, runScenario, send, unblockInputs } from '#game/model/actions/steps';
+import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
+import { TeamProxy } from '#game/model/team/TeamProxy';
+
+/** A team that is held is shown as it is; any other is asked for first. */
+export class StartTeamInfoWindowScenarioCommand extends SimpleCommand<string> {
+  execute({ body: teamId }: Notification<string>): void {
+    const name = ScenarioNames.TEAM_INFO_WINDOW_SCENARIO;
+    const isHeld = () => this.facade.retrieveProxy(TeamProxy).isTeamKnown(teamId);
+    runScenario({
+      name,
+      beforeLoad: blockWhileLoading(name),
+      assets: [AssetsNames.TEAM_INFO_WINDOW],
+      steps: [
+        !isHeld() && request(RequestType.GET_TEAM_INFO, () => ({ teamId })),
+        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        onlyIf(isHeld, [pause(TeamInfoWindowNotifications.CREATE_VIEW, teamId)]),
+        unblockInputs(name),
+        send(SceneNotifications.REMOVE_SCENE_MEDIATOR, new RemoveSceneMediatorVO(MediatorNames.TEAM_INFO_WINDOW)),
+      ],
+    });
+  }
+}
