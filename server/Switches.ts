@@ -3,6 +3,7 @@ import { MatchType } from '#game/constants/contest/MatchType';
 import type { FeatureType } from '#game/constants/feature/FeatureType';
 import { GoldenSkinItem } from '#game/constants/goldenBoot/GoldenSkinItem';
 import { GoodsType } from '#game/constants/score/GoodsType';
+import { TeamSwitches } from './TeamSwitches';
 import { goalsOf, isQuickMatch, otherSide, playedSide, resultFor, startOf } from './world/matches';
 import { type Position, squadOf } from './world/play/Pitch';
 import type { DuelOutcome, GateShotOutcome, PassOutcome } from './world/Script';
@@ -18,7 +19,11 @@ type Whose = 'own' | 'opponent';
  * that it entered last or else its team's next one. What they do to a match reaches the clients as ordinary events.
  */
 export class Switches {
-  constructor(private readonly world: World) {}
+  readonly teams: TeamSwitches;
+
+  constructor(private readonly world: World) {
+    this.teams = new TeamSwitches(world, this);
+  }
 
   get me(): Person {
     const person = this.world.accounts.all().at(-1);

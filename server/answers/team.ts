@@ -26,14 +26,14 @@ export function onlineAnswer({ id, online, lastSeen }: Player): OnlineJson {
 }
 
 export function teamGeneralAnswer(team: Team): TeamGeneralJson {
-  const { id, name, description, region, uniform, emblem, levelLimit, needsApproval } = team;
+  const { id, name, description, region, uniform, uniformColors, emblem, levelLimit, needsApproval } = team;
   return {
     id,
     name,
     description,
     region,
     uniform,
-    colors: emblem.colors,
+    colors: uniformColors ?? emblem.colors,
     avatar: emblem,
     levelLimit,
     accessLimited: needsApproval,
@@ -49,7 +49,7 @@ export function teamAnswer(world: World, team: Team, viewer?: Player): TeamJson 
   const members = world.teams.members(team);
   return {
     ...teamGeneralAnswer(team),
-    selectedLevelLimit: team.levelLimit,
+    selectedLevelLimit: team.levelLimit > 0 ? team.levelLimit : undefined,
     league: team.league,
     maxPlayers: MAX_MEMBERS,
     players: members.map((member) => ({
@@ -61,7 +61,7 @@ export function teamAnswer(world: World, team: Team, viewer?: Player): TeamJson 
     })),
     botCount: members.filter(({ isBot }) => isBot).length,
     approvalPending: team.applications.some(({ playerId }) => playerId === viewer?.id),
-    transferLocked: false,
+    transferLocked: viewer !== undefined && world.teams.isLockedFor(team, viewer),
     online: members.map(onlineAnswer),
   };
 }
@@ -75,4 +75,10 @@ export function applicationAnswer(world: World, application: Application, applic
     expirationTime: application.expires,
     team: team && teamAnswer(world, team),
   };
+}
+
+export function applicationsAnswer(world: World, team: Team): TeamApplicationJson[] {
+  return team.applications.flatMap((application) =>
+    world.players.byIds([application.playerId]).map((applicant) => applicationAnswer(world, application, applicant)),
+  );
 }

@@ -1,21 +1,10 @@
 import type { GameConfigJson } from '#game/model/network/wire/config';
-import type { TeamConfigJson } from '#game/model/network/wire/team';
 import { featuresAnswer } from '../answers/features';
 import { get, Service } from '../http/Route';
 import { PITCH_LENGTH, STAKES, ZONES } from '../world/play/tables';
-import { CONNECTION_REWARD, EMOJIS, FACES, LOWEST_LEAGUE, REFERRAL_REWARD } from '../world/rules';
+import { CONNECTION_REWARD, EMOJIS, FACES, REFERRAL_REWARD, TEAM_RULES } from '../world/rules';
 
 const REFERRAL_PLACEHOLDER = '{key}';
-
-const TEAM_RULES: TeamConfigJson = {
-  createPrice: 100,
-  updatePrice: 50,
-  closedTransferPrice: 50,
-  createTeamAvailable: true,
-  nameLength: 20,
-  descriptionLength: 120,
-  startLeague: LOWEST_LEAGUE,
-};
 
 export const configRoutes = [
   get(

@@ -17,6 +17,7 @@ export const contestRoutes = [
     const team = world.teams.of(me);
     if (!team) return { matches: [], myTeam: null, teams: [], feature: featuresAnswer(world) };
 
+    me.account.isUnawareOfTeam = false;
     world.timetable.plan(team);
     world.quickMatches.plan();
     const matches = world.timetable.listFor(me, team).map((match) => contestAnswer(world, match, me));

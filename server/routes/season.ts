@@ -1,25 +1,18 @@
 import type { SeasonJson, TrophyJson } from '#game/model/network/wire/season';
 import { get, post, Service } from '../http/Route';
 import type { Trophy } from '../world/State';
-import { COMPETITIONS, prizesOf, SEASON_DAYS } from '../world/season/competitions';
-
-/** In days of the season. */
-const TRANSFER_WINDOWS = [
-  [0, 2],
-  [4, 5],
-];
+import { COMPETITIONS, prizesOf } from '../world/season/competitions';
 
 export const seasonRoutes = [
   get(Service.GAME, '/season/info', ({ world, me }): SeasonJson => {
     const { number, start, end } = world.state.season;
-    const day = (count: number) => start + Math.round((count * (end - start)) / SEASON_DAYS);
     return {
       seasonNumber: number,
       startTime: start,
       seasonDuration: end - start,
       timeLeft: Math.max(0, end - world.now),
       trophies: me.account.trophies.map(trophyAnswer),
-      transferWindows: TRANSFER_WINDOWS.map(([from, to]) => ({ timeRange: [day(from), day(to)] })),
+      transferWindows: world.transfers.windows().map((timeRange) => ({ timeRange })),
       seasonGoals: me.account.seasonGoals,
       rewardConfig: COMPETITIONS.map((matchType) => ({ matchType, rewards: prizesOf(matchType) })),
     };

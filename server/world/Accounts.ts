@@ -94,7 +94,8 @@ export class Accounts {
   }
 
   delete(person: Person): void {
-    const { teams, state, pushes } = this.world;
+    const { applications, teams, state, pushes } = this.world;
+    applications.withdraw(person);
     teams.leave(person);
     this.people.delete(person.id);
     state.players.delete(person.id);

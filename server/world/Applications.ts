@@ -1,35 +1,132 @@
+import { NetworkCodes } from '#game/constants/network/NetworkCodes';
 import { SocketCustomEvent } from '#game/constants/network/SocketCustomEvent';
+import { NewsMessageType } from '#game/constants/news/NewsMessageType';
 import { TeamApplicationStatus } from '#game/constants/team/TeamApplicationStatus';
 import { applicationAnswer } from '../answers/team';
-import type { Application, Player, Team } from './State';
+import { Refusal } from '../Refusal';
+import { type Application, isPerson, type Person, type Player, type Team } from './State';
 import type { World } from './World';
 
 const { TeamEvent } = SocketCustomEvent;
+const { PENDING, ACCEPTED } = TeamApplicationStatus;
 
-/** Requests to join a team, which wait for its captain until they lapse. */
+/**
+ * Requests to join a closed team, one for each player. An application waits for the captain until it lapses; once
+ * accepted it holds a place for a countdown, at whose end the applicant moves. Any other end gives his fee back.
+ */
 export class Applications {
   constructor(private readonly world: World) {}
 
+  find(team: Team, playerId: string): Application | undefined {
+    return team.applications.find((each) => each.playerId === playerId);
+  }
+
+  teamAppliedTo(player: Player): Team | undefined {
+    return this.world.teams.all().find((team) => this.find(team, player.id));
+  }
+
   apply(applicant: Player, team: Team): void {
-    const { now, timing, pushes } = this.world;
-    if (team.applications.some(({ playerId }) => playerId === applicant.id)) return;
-    const application: Application = {
+    const { now, timing, pushes, transfers } = this.world;
+    if (this.find(team, applicant.id)) return;
+    const obstacle = team.needsApproval ? transfers.obstacle(applicant, team) : 'This team is open to all';
+    if (obstacle) throw new Refusal(obstacle);
+    const fee = isPerson(applicant) ? transfers.charge(applicant) : undefined;
+    this.withdraw(applicant);
+
+    const application = {
       playerId: applicant.id,
       created: now,
       expires: now + timing.application,
-      status: TeamApplicationStatus.PENDING,
+      status: PENDING,
+      fee,
     };
     team.applications.push(application);
     pushes.push({ players: [team.captainId] }, TeamEvent.SERVER_TEAM_APPLICATION_CREATED, {
       application: applicationAnswer(this.world, application, applicant),
     });
+    this.tell(team.captainId, NewsMessageType.CAPTAIN_JOIN_REQUEST, applicant.id);
   }
 
-  dropExpired(team: Team): void {
-    const { now, pushes } = this.world;
-    for (const { playerId } of team.applications.filter(({ expires }) => expires <= now)) {
-      pushes.push({ players: [team.captainId] }, TeamEvent.SERVER_TEAM_APPLICATION_CANCELED, { playerId });
+  /** The applicant's own word. One who was let in without hearing of it still takes himself for an applicant. */
+  cancel(person: Person, team: Team): void {
+    if (person.account.isUnawareOfTeam && person.teamId === team.id) this.world.teams.leave(person);
+    else if (this.find(team, person.id)) this.withdraw(person);
+  }
+
+  withdraw(applicant: Player): void {
+    const team = this.teamAppliedTo(applicant);
+    if (team) this.drop(team, applicant.id);
+  }
+
+  accept(team: Team, application: Application): void {
+    const { teams, now, timing } = this.world;
+    if (application.status === ACCEPTED) return;
+    if (teams.freePlaces(team) <= 0) throw new Refusal('The team is full', NetworkCodes.COULD_NOT_JOIN_TEAM_IS_FULL);
+    Object.assign(application, { status: ACCEPTED, expires: now + timing.approval });
+  }
+
+  cancelAcceptance(application: Application): void {
+    const { now, timing } = this.world;
+    if (application.status === ACCEPTED)
+      Object.assign(application, { status: PENDING, expires: now + timing.application });
+  }
+
+  reject(team: Team, application: Application): void {
+    this.turnAway(team, application);
+    this.tell(application.playerId, NewsMessageType.PLAYER_TEAM_REQUEST_REJECTED, team.captainId);
+  }
+
+  /** Only now does the applicant hear of it, since his client reloads at the news and must find the new team. */
+  admit(team: Team, { playerId }: Application): void {
+    const { players, pushes, teams } = this.world;
+    team.applications = team.applications.filter((each) => each.playerId !== playerId);
+    const player = players.find(playerId);
+    if (!player) return;
+    const isUnaware = !pushes.isConnected(playerId) && player.teamId === undefined;
+    pushes.push({ players: [playerId] }, TeamEvent.SERVER_TEAM_APPLICATION_ACCEPTED, {
+      playerId,
+      teamId: team.id,
+      teamName: team.name,
+      teamAvatar: team.emblem,
+    });
+    teams.join(player, team);
+    if (isPerson(player)) player.account.isUnawareOfTeam = isUnaware;
+    this.tell(playerId, NewsMessageType.PLAYER_TEAM_REQUEST_ACCEPTED, team.captainId);
+  }
+
+  /** For a team that has opened to all: its applicants come in while there is room. */
+  settle(team: Team): void {
+    for (const application of team.applications) {
+      if (application.status === ACCEPTED || this.world.teams.freePlaces(team) > 0) this.admit(team, application);
+      else this.reject(team, application);
     }
-    team.applications = team.applications.filter(({ expires }) => expires > now);
+  }
+
+  closeDue(team: Team): void {
+    for (const application of team.applications.filter(({ expires }) => expires <= this.world.now)) {
+      if (application.status === ACCEPTED) this.admit(team, application);
+      else this.turnAway(team, application);
+    }
+  }
+
+  private turnAway(team: Team, { playerId }: Application): void {
+    this.drop(team, playerId);
+    this.world.pushes.push({ players: [playerId] }, TeamEvent.SERVER_TEAM_APPLICATION_REJECTED, { playerId });
+  }
+
+  /** The fee comes back at once: an applicant who is away would never ask for it. */
+  private drop(team: Team, playerId: string): void {
+    const { players, pushes, transfers } = this.world;
+    const applicant = players.find(playerId);
+    const fee = this.find(team, playerId)?.fee;
+    team.applications = team.applications.filter((each) => each.playerId !== playerId);
+    if (fee && applicant && isPerson(applicant)) transfers.refund(applicant, fee);
+    pushes.push({ players: [team.captainId] }, TeamEvent.SERVER_TEAM_APPLICATION_CANCELED, { playerId });
+  }
+
+  private tell(receiverId: string, type: NewsMessageType, senderId: string): void {
+    const { players, news } = this.world;
+    const receiver = players.find(receiverId);
+    if (receiver && isPerson(receiver)) news.add(receiver, type, { from: players.find(senderId) });
   }
 }

@@ -1,11 +1,12 @@
 import type { TeamAvatarJson } from '#game/model/network/wire/team';
 import { teamDefaults } from './defaults';
-import { FACES, LOWEST_LEAGUE, levelStart } from './rules';
-import type { Player, Team } from './State';
+import { clamp, DESIGN_VARIANTS, FACES, LOWEST_LEAGUE, levelStart, TOP_LEVEL } from './rules';
+import type { Person, Player, Team } from './State';
+import type { TeamDesign } from './teamDesign';
 import type { World } from './World';
 import { CLUB_KINDS, FIRST_NAMES, FOUNDING_COUNTRIES, MOTTOS, NAME_ENDINGS, TOWNS } from './words';
 
-const PALETTE = Array.from({ length: 16 }, (_, index) => index);
+const PALETTE = Array.from({ length: DESIGN_VARIANTS.colors }, (_, index) => index);
 
 /** So many members of a simulated team are always there to play. */
 export const REGULARS = 5;
@@ -39,7 +40,7 @@ export class Founder {
       description: random.pick(MOTTOS),
       region,
       league,
-      uniform: random.between(1, 9),
+      uniform: random.between(1, DESIGN_VARIANTS.uniforms),
       emblem: this.createEmblem(),
       levelLimit: 1 + 3 * strength,
       needsApproval,
@@ -51,9 +52,38 @@ export class Founder {
     return team;
   }
 
+  /** Bots make up the numbers, so that the founder has somebody to play with from the first match on. */
+  foundOwnTeam(captain: Person, design: TeamDesign): Team {
+    const { random, state, teams } = this.world;
+    const id = this.world.createId('t');
+    const region = captain.country;
+    this.foundRegion(region);
+    const bots = random.sample(FIRST_NAMES, REGULARS).map((name) => {
+      return this.createMember(name, region, 1, { teamId: id, isBot: true, online: true });
+    });
+    const team: Team = {
+      id,
+      ...design,
+      region,
+      league: LOWEST_LEAGUE,
+      captainId: captain.id,
+      memberIds: bots.map((bot) => bot.id),
+      ...teamDefaults(),
+    };
+    state.teams.set(id, team);
+    teams.join(captain, team);
+    return team;
+  }
+
+  /** Somebody without a team who is good enough for this one. */
+  createPlayer({ region, levelLimit }: Team): Player {
+    const level = clamp(levelLimit, 1, TOP_LEVEL);
+    return this.createMember(this.world.random.pick(FIRST_NAMES), region, level, { online: true });
+  }
+
   createEmblem(): TeamAvatarJson {
     const { random } = this.world;
-    const part = () => random.between(1, 10);
+    const part = () => random.between(1, DESIGN_VARIANTS.emblemParts);
     return { colors: random.sample(PALETTE, 3), frame: part(), pattern: part(), symbol: part() };
   }
 
@@ -67,20 +97,27 @@ export class Founder {
 
   /** The captain comes first, a filler last. */
   private createMembers(teamId: string, country: string, strength: number): Player[] {
-    const { random, players, now, timing } = this.world;
+    const { random } = this.world;
     const names = random.sample(FIRST_NAMES, random.between(9, 11));
     return names.map((name, index) =>
-      players.create({
-        name: name + random.pick(NAME_ENDINGS),
-        country,
+      this.createMember(name, country, 1 + 6 * strength, {
         teamId,
-        viewType: random.pick(FACES),
-        experience: levelStart(1 + 6 * strength + random.between(0, 8)),
-        multiplier: random.pick([1, 1, 2, 3]),
         isBot: index === names.length - 1,
         online: index < REGULARS,
-        lastSeen: now - random.between(0, timing.season / 7),
       }),
     );
+  }
+
+  private createMember(firstName: string, country: string, lowestLevel: number, profile: Partial<Player>): Player {
+    const { random, players, now, timing } = this.world;
+    return players.create({
+      name: firstName + random.pick(NAME_ENDINGS),
+      country,
+      viewType: random.pick(FACES),
+      experience: levelStart(lowestLevel + random.between(0, 8)),
+      multiplier: random.pick([1, 1, 2, 3]),
+      lastSeen: now - random.between(0, timing.season / 7),
+      ...profile,
+    });
   }
 }

@@ -1,5 +1,5 @@
 import type { FeatureType } from '#game/constants/feature/FeatureType';
-import type { Person } from './State';
+import type { Person, TimeRange } from './State';
 import type { Cup } from './season/competitions';
 
 export type GateShotOutcome = 'goal' | 'points' | 'saved';
@@ -16,5 +16,6 @@ export class Script {
   readonly disabledFeatures = new Set<FeatureType>();
   /** The length of every shoot-out from now on. */
   penaltyRounds?: number;
+  transferWindows?: TimeRange[];
   onNewcomer?: (person: Person) => void;
 }

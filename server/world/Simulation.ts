@@ -14,7 +14,6 @@ const CHANCES = {
   comingOrGoing: 1 / 45,
   chat: 1 / 75,
   present: 1 / 180,
-  application: 1 / 90,
 };
 
 const GIFTS: Gift[] = [
@@ -23,7 +22,6 @@ const GIFTS: Gift[] = [
 ];
 
 const MAX_WAITING_PRESENTS = 5;
-const MAX_WAITING_APPLICATIONS = 3;
 
 /** What the simulated players do, through the same moves that are open to people. */
 export class Simulation {
@@ -36,7 +34,7 @@ export class Simulation {
     if (random.chance(CHANCES.comingOrGoing)) this.comeOrGo(this.nextOpponent(team) ?? team);
     if (random.chance(CHANCES.chat)) this.chat(team);
     if (random.chance(CHANCES.present)) this.sendPresent(team);
-    if (random.chance(CHANCES.application)) this.apply(team);
+    this.world.recruitment.attract(team);
   }
 
   play(match: Match): void {
@@ -65,16 +63,6 @@ export class Simulation {
     if (receiver.account.news.filter(isClaimable).length >= MAX_WAITING_PRESENTS) return;
     const gift = random.pick(GIFTS);
     this.withSomebodyOf(team, (from) => news.add(receiver, NewsMessageType.PLAYER_PRESENT, { from, ...gift }));
-  }
-
-  /** Only a person at the head of a team would ever answer. */
-  private apply(team: Team): void {
-    const { random, players, teams, applications } = this.world;
-    if (!players.byIds([team.captainId]).some(isPerson) || team.applications.length >= MAX_WAITING_APPLICATIONS) return;
-    const others = teams.all().filter((each) => each !== team);
-    const neighbours = others.filter(({ region }) => region === team.region);
-    const neighbour = random.pick(neighbours.length > 0 ? neighbours : others);
-    this.withSomebodyOf(neighbour, (applicant) => applications.apply(applicant, team));
   }
 
   private nextOpponent(team: Team): Team | undefined {

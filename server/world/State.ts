@@ -114,6 +114,11 @@ export interface Account {
   action?: { matchId: string; segmentId: number; side: Side; stake: number; offer: Action };
   minigamesMet: Minigame[];
   dailyBonus?: DailyBonus;
+  /** The season's number for each. */
+  freeTransfersUsed: number[];
+  recentJoins: number[];
+  /** A captain let him in while he was choosing his first team, where no event reaches him. */
+  isUnawareOfTeam: boolean;
   penaltyEntry?: PenaltyEntry;
   /** Of the last shoot-out. */
   penaltyStake?: number;
@@ -202,7 +207,10 @@ export interface Team {
   region: string;
   league: number;
   uniform: number;
+  /** Those of the emblem, unless a captain has chosen others. */
+  uniformColors?: number[];
   emblem: TeamAvatarJson;
+  /** 0 for none. */
   levelLimit: number;
   needsApproval: boolean;
   captainId: string;
@@ -210,6 +218,7 @@ export interface Team {
   /** Over all seasons. */
   wins: number;
   applications: Application[];
+  lockedOut: { playerId: string; until: number }[];
   chat: ChatMessageJson[];
 }
 
@@ -218,6 +227,13 @@ export interface Application {
   created: number;
   expires: number;
   status: TeamApplicationStatus;
+  fee?: Fee;
+}
+
+/** What a change of team has cost: gold, or a free transfer of that season, or nothing. */
+export interface Fee {
+  gold?: number;
+  freeTransferOf?: number;
 }
 
 export type Side = 'L' | 'R';

@@ -1,5 +1,6 @@
 import { ChatSystemMessage } from '#game/constants/chat/ChatSystemMessage';
 import { SocketCustomEvent } from '#game/constants/network/SocketCustomEvent';
+import { TeamApplicationStatus } from '#game/constants/team/TeamApplicationStatus';
 import { profileEvent } from '../answers/team';
 import { Refusal } from '../Refusal';
 import type { Audience } from './Pushes';
@@ -35,6 +36,20 @@ export class Teams {
     return this.world.players.byIds(team.memberIds);
   }
 
+  /** An accepted application holds a place. */
+  freePlaces(team: Team): number {
+    const held = team.applications.filter(({ status }) => status === TeamApplicationStatus.ACCEPTED);
+    return MAX_MEMBERS - this.members(team).filter(({ isBot }) => !isBot).length - held.length;
+  }
+
+  isLedByPerson(team: Team): boolean {
+    return this.world.players.byIds([team.captainId]).some(isPerson);
+  }
+
+  isLockedFor(team: Team, player: Player): boolean {
+    return team.lockedOut.some(({ playerId, until }) => playerId === player.id && until > this.world.now);
+  }
+
   /** The teams that somebody is looking at. Only they get new matches and a team life. */
   watched(): Team[] {
     const { accounts, now, timing } = this.world;
@@ -55,6 +70,7 @@ export class Teams {
   }
 
   join(player: Player, team: Team): void {
+    this.world.applications.withdraw(player);
     this.leave(player);
     player.teamId = team.id;
     team.memberIds.push(player.id);
@@ -62,7 +78,16 @@ export class Teams {
     this.world.chat.note(team, player, ChatSystemMessage.USER_JOINED_CHAT);
   }
 
-  leave(player: Player): void {
+  kick(team: Team, member: Player): void {
+    const { now, timing, pushes } = this.world;
+    const stillLocked = team.lockedOut.filter(({ until }) => until > now);
+    team.lockedOut = [...stillLocked, { playerId: member.id, until: now + timing.lockOut }];
+    pushes.push({ players: team.memberIds }, TeamEvent.SERVER_TEAM_PLAYER_KICKED, { playerId: member.id });
+    this.leave(member, ChatSystemMessage.USER_KICKED);
+  }
+
+  /** A team outlives its last member, since it has a place in the season: a simulated captain takes it over. */
+  leave(player: Player, note = ChatSystemMessage.USER_LEFT_CHAT): void {
     const team = this.of(player);
     if (!team) return;
     for (const match of this.world.timetable.fixturesOf(team.id)) {
@@ -70,13 +95,15 @@ export class Teams {
     }
     this.announce(player, TeamEvent.SERVER_TEAM_PLAYER_LEFT);
     player.teamId = undefined;
+    if (isPerson(player)) player.account.isUnawareOfTeam = false;
     team.memberIds = team.memberIds.filter((id) => id !== player.id);
-    this.world.chat.note(team, player, ChatSystemMessage.USER_LEFT_CHAT);
+    this.world.chat.note(team, player, note);
     if (team.captainId !== player.id) return;
 
     const heirs = this.members(team).filter(({ isBot }) => !isBot);
-    const heir = heirs.find(isPerson) ?? heirs.at(0);
-    if (heir) this.appointCaptain(team, heir);
+    const heir = heirs.find(isPerson) ?? heirs.at(0) ?? this.world.founder.createPlayer(team);
+    if (heir.teamId !== team.id) this.join(heir, team);
+    this.appointCaptain(team, heir);
   }
 
   appointCaptain(team: Team, captain: Player): void {

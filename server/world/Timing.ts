@@ -29,6 +29,14 @@ const DURATIONS = {
   penaltyRoomNotice: 4 * MINUTE,
   energyRefill: 3 * MINUTE,
   application: 15 * MINUTE,
+  /** How long a simulated captain thinks about an application. */
+  deliberation: 5 * SECOND,
+  /** From an acceptance to the applicant's move; the captain can take it back meanwhile. */
+  approval: 15 * SECOND,
+  /** How long a team stays shut to a member that it has kicked. */
+  lockOut: DAY,
+  /** The span over which a player's changes of team are counted. */
+  joinLimit: 10 * MINUTE,
   day: DAY,
   season: 7 * DAY,
 };

@@ -22,6 +22,7 @@ import { Spoils } from './play/Spoils';
 import { Turns } from './play/Turns';
 import { QuickMatches } from './QuickMatches';
 import type { Random } from './Random';
+import { Recruitment } from './Recruitment';
 import { Referee } from './Referee';
 import { Script } from './Script';
 import { Simulation } from './Simulation';
@@ -34,6 +35,7 @@ import { Trophies } from './season/Trophies';
 import { Teams } from './Teams';
 import { Timetable } from './Timetable';
 import type { Timing } from './Timing';
+import { Transfers } from './Transfers';
 import { Wallets } from './Wallets';
 
 /** What may be changed while the world runs. */
@@ -94,12 +96,14 @@ export class World {
   readonly players = new Players(this);
   readonly presents = new Presents(this);
   readonly quickMatches = new QuickMatches(this);
+  readonly recruitment = new Recruitment(this);
   readonly referee = new Referee(this);
   readonly seasons = new Seasons(this);
   readonly simulatedPlay = new SimulatedPlay(this);
   readonly spoils = new Spoils(this);
   readonly teams = new Teams(this);
   readonly timetable = new Timetable(this);
+  readonly transfers = new Transfers(this);
   readonly trophies = new Trophies(this);
   readonly turns = new Turns(this);
   readonly wallets = new Wallets(this);
@@ -175,6 +179,7 @@ export class World {
     }
     this.calendar.step();
     this.attempt(this.state.season, () => this.seasons.step());
+    for (const team of this.state.teams.values()) this.attempt(team, () => this.stepApplications(team));
     for (const team of watched) this.attempt(team, () => this.stepTeam(team));
     if (watched.length > 0) this.attempt(this.quickMatches, () => this.quickMatches.plan());
   }
@@ -185,9 +190,14 @@ export class World {
     this.timetable.forgetIfStale(match);
   }
 
+  private stepApplications(team: Team): void {
+    if (team.applications.length === 0) return;
+    if (this.options.lively) this.recruitment.answerApplications(team);
+    this.applications.closeDue(team);
+  }
+
   private stepTeam(team: Team): void {
     this.timetable.plan(team);
-    this.applications.dropExpired(team);
     if (this.options.lively) this.simulation.live(team);
   }
 }

@@ -19,9 +19,12 @@ export const accountDefaults = () =>
     seasonGoals: [],
     pass: createPass(),
     minigamesMet: [],
+    freeTransfersUsed: [],
+    recentJoins: [],
+    isUnawareOfTeam: false,
   }) satisfies Partial<Account>;
 
-export const teamDefaults = () => ({ wins: 0, applications: [], chat: [] }) satisfies Partial<Team>;
+export const teamDefaults = () => ({ wins: 0, applications: [], lockedOut: [], chat: [] }) satisfies Partial<Team>;
 
 export const stateDefaults = () => ({ matches: new Map(), penaltyRooms: [] }) satisfies Partial<State>;
 

@@ -5,12 +5,14 @@ const MAX_LENGTH = 20;
 const FORBIDDEN_CHARACTERS = /[^\p{L}\p{M}\p{N}]/gu;
 const PROFANITY = /fuck|shit|bitch|asshole|bastard|idiot/i;
 
+export const isProfane = (text: string) => PROFANITY.test(text);
+
 /** The result code with which a nickname is refused, or none for a good one. */
 export function nicknameFault(name: unknown): NetworkCodes | undefined {
   if (typeof name !== 'string') return NetworkCodes.USERNAME_NULL;
   if (name.length < MIN_LENGTH || name.length > MAX_LENGTH) return NetworkCodes.USERNAME_INVALID_LENGTH;
   if (name.match(FORBIDDEN_CHARACTERS)) return NetworkCodes.USERNAME_INVALID_CHARACTERS;
-  if (PROFANITY.test(name)) return NetworkCodes.USERNAME_PROFANE;
+  if (isProfane(name)) return NetworkCodes.USERNAME_PROFANE;
   return undefined;
 }
 

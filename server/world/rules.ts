@@ -1,5 +1,6 @@
 import { GoodsType } from '#game/constants/score/GoodsType';
 import type { GoodsJson, PlaceRewardJson } from '#game/model/network/wire/goods';
+import type { TeamConfigJson } from '#game/model/network/wire/team';
 import type { Person, Player, SeasonPass } from './State';
 
 export const goods = (type: GoodsType, value: number): GoodsJson => ({ type, value });
@@ -55,9 +56,23 @@ export const EMOJIS = [1, 2, 3, 4, 5, 6, 7];
 
 const SHIELDS = 3;
 
+/** Bots take no place. */
 export const MAX_MEMBERS = 15;
 /** League 0 is the top one. */
 export const LOWEST_LEAGUE = 5;
+
+export const TEAM_RULES: TeamConfigJson = {
+  createPrice: 100,
+  updatePrice: 50,
+  closedTransferPrice: 50,
+  createTeamAvailable: true,
+  nameLength: 20,
+  descriptionLength: 120,
+  startLeague: LOWEST_LEAGUE,
+};
+export const DESIGN_VARIANTS = { emblemParts: 10, uniforms: 9, colors: 16 };
+/** In each season. */
+export const FREE_TRANSFERS = 2;
 
 export const TOP_LEVEL = 100;
 

@@ -24,6 +24,7 @@ test("the client's parsers make whole records of every answer on the road to the
   const me = client.userId;
   const { myTeam } = await leagueRoom(client);
   await client.connect('game');
+  backend.switches.teams.close();
   backend.advance(10 * MINUTE);
 
   async function read<Parser extends NetworkResponseParser>(path: string, parser: Parser, body?: object) {

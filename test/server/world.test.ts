@@ -197,8 +197,10 @@ describe('team life', () => {
 
   test('a captain gets applications, which lapse; a member may not see them', async () => {
     const { backend, client, game } = await enterLobby({ seating: 'captain' });
+    backend.switches.teams.close();
     const list = async () => (await client.data<TeamApplicationsJson>('/team/applications')).applications;
-    backend.advance(10 * MINUTE);
+    while (backend.switches.team.applications.length === 0) backend.advance(SECOND);
+    backend.options.lively = false;
     const [{ application }] = await game.heard<{ application: TeamApplicationJson }>('teamApplicationCreated');
     const { id, createdTs, expirationTime } = application;
     expect((await list())[0]).toMatchObject({ id, createdTs, status: 1 });

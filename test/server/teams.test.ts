@@ -1,0 +1,263 @@
+import { describe, expect, test } from 'vitest';
+import { ChatSystemMessage } from '#game/constants/chat/ChatSystemMessage';
+import { NewsMessageType } from '#game/constants/news/NewsMessageType';
+import { GoodsType } from '#game/constants/score/GoodsType';
+import type { ApplyTeamJson, TeamJson, TeamUpdateJson, TransfersJson } from '#game/model/network/wire/team';
+import type { Backend } from '#server/Backend';
+import { LOWEST_LEAGUE } from '#server/world/rules';
+import type { Team } from '#server/world/State';
+import { startBackend } from '#test/support/startBackend';
+import { WireClient } from '#test/support/WireClient';
+import { DAY, expectRefusal, leagueRoom, MINUTE, personOf, quietLobby, SECOND } from './support';
+
+const DESIGN = {
+  name: 'Night Owls',
+  description: 'We play late.\nCome along!',
+  uniform: 9,
+  colors: [15, 0, 0],
+  avatar: { frame: 10, pattern: 1, symbol: 4, colors: [1, 2, 3] },
+  levelLimit: null,
+  accessLimited: true,
+};
+
+function otherTeam({ world, switches }: Backend, kind: 'open' | 'closed', index = 0): Team {
+  const fits = ({ id, league, needsApproval }: Team) =>
+    id !== switches.me.teamId && league === LOWEST_LEAGUE && needsApproval === (kind === 'closed');
+  return world.teams.all().filter(fits)[index];
+}
+
+describe('finding and joining a team', () => {
+  test('a newcomer is offered teams that take him, first the open ones, and joins for nothing', async () => {
+    const backend = await startBackend({ seating: 'none' });
+    const friend = await WireClient.guest(backend, 'friend', { region: 'Iceland' });
+    const [first] = await friend.data<TeamJson[]>('/team/getSample');
+    await friend.data('/team/join', { teamId: first.id });
+    backend.switches.teams.fill(otherTeam(backend, 'open'));
+
+    const client = await WireClient.guest(backend, 'guest', { region: 'Iceland' });
+    const sample = await client.data<TeamJson[]>('/team/getSample');
+    expect(sample.map(({ accessLimited }) => Number(accessLimited)).join('')).toBe('0001110000');
+    expect(sample[0]).toMatchObject({ id: first.id, region: 'Iceland' });
+    for (const team of sample) expect(team.levelLimit).toBeLessThanOrEqual(1);
+    expect(sample.map(({ id }) => id)).not.toContain(otherTeam(backend, 'open').id);
+
+    await client.data('/team/join', { teamId: first.id });
+    expect((await leagueRoom(client)).myTeam.id).toBe(first.id);
+    expect(await client.data('/team/getTransfers')).toMatchObject({ freeTransfersLeft: 2 });
+    expect(backend.switches.balance(GoodsType.GOLD)).toBe(100);
+  });
+
+  test('a search takes its text as it is, whatever the case', async () => {
+    const { backend, client } = await quietLobby();
+    otherTeam(backend, 'open').name = 'A.C. (Best)';
+    const find = async (text: string) =>
+      (await client.data<TeamJson[]>('/team/find', { text })).map(({ name }) => name);
+    expect(await find(' c. (b')).toEqual(['A.C. (Best)']);
+    expect(await find('.*')).toEqual([]);
+    expect(await find('e')).toHaveLength(20);
+  });
+
+  test.each<[string, (backend: Backend, team: Team) => unknown]>([
+    ['full', ({ switches }, team) => switches.teams.fill(team)],
+    ['closed', (_, team) => Object.assign(team, { needsApproval: true })],
+    ['for higher levels', (_, team) => Object.assign(team, { levelLimit: 2 })],
+    ['his own', ({ world, switches }, team) => world.teams.join(switches.me, team)],
+  ])('nobody joins a team that is %s', async (_, prepare) => {
+    const { backend, client } = await quietLobby();
+    const team = otherTeam(backend, 'open');
+    prepare(backend, team);
+    await expectRefusal(backend, client, '/team/join', { teamId: team.id }, -10);
+  });
+
+  test('a change is free twice in an open window, and otherwise costs gold; a restless player is stopped', async () => {
+    const { backend, switches, client } = await quietLobby();
+    const move = async () => {
+      await client.data('/team/join', { teamId: otherTeam(backend, 'open').id });
+      const { freeTransferAvailable, freeTransfersLeft } = await client.data<TransfersJson>('/team/getTransfers');
+      return [freeTransferAvailable, freeTransfersLeft, switches.balance(GoodsType.GOLD)];
+    };
+    switches.teams.setTransferWindow(MINUTE, DAY);
+    expect(await move()).toEqual([false, 2, 50]);
+    backend.advance(2 * MINUTE);
+    expect([await move(), await move(), await move()]).toEqual([
+      [true, 1, 50],
+      [false, 0, 50],
+      [false, 0, 0],
+    ]);
+    await expectRefusal(backend, client, '/team/join', { teamId: otherTeam(backend, 'open').id });
+    switches.endSeason();
+    expect(await client.data('/team/getTransfers')).toMatchObject({ freeTransfersLeft: 2 });
+    const open = () => ({ teamId: Object.assign(otherTeam(backend, 'open'), { levelLimit: 0 }).id });
+    await client.data('/team/join', open());
+    await expectRefusal(backend, client, '/team/join', open(), -11);
+  });
+});
+
+describe('an application', () => {
+  test.each<[string, (backend: Backend, client: WireClient, team: Team) => unknown, number]>([
+    ['withdrawn', (_, client, { id }) => client.data('/team/cancelApplication', { teamId: id }), 0],
+    ['rejected', ({ switches }) => switches.teams.answerApplication('reject'), 1],
+    ['left to lapse', (backend) => backend.advance(16 * MINUTE), 1],
+  ])('that is %s gives its fee back, once', async (_, end, rejections) => {
+    const { backend, switches, client, game } = await quietLobby();
+    switches.teams.useUpFreeTransfers();
+    const [first, team] = [0, 1].map((index) => otherTeam(backend, 'closed', index));
+    await client.data('/team/applyForTeam', { teamId: first.id });
+    expect((await client.data<ApplyTeamJson>('/team/applyForTeam', { teamId: team.id })).gold.value).toBe(50);
+    expect([first.applications.length, team.applications.length]).toEqual([0, 1]);
+
+    await end(backend, client, team);
+    await client.data('/team/cancelApplication', { teamId: team.id });
+    expect((await client.data<ApplyTeamJson>('/team/processTeamRejection')).gold.value).toBe(100);
+    expect(await game.heard('teamApplicationRejected')).toHaveLength(rejections);
+  });
+
+  test('is answered by a simulated captain within half a minute, now this way and now that', async () => {
+    const { backend, switches, client, game } = await quietLobby({ lively: true });
+    switches.setBalance(GoodsType.GOLD, 5000);
+    for (let index = 0; index < 12; index++) {
+      await client.data('/team/applyForTeam', { teamId: otherTeam(backend, 'closed', index).id });
+      backend.advance(30 * SECOND);
+    }
+    const [accepted, rejected] = [
+      await game.heard('teamApplicationAccepted'),
+      await game.heard('teamApplicationRejected'),
+    ];
+    expect(accepted.length + rejected.length).toBe(12);
+    expect(Math.min(accepted.length, rejected.length)).toBeGreaterThan(0);
+  });
+
+  test('that was accepted behind the back of a newcomer does not make his choice cost anything', async () => {
+    const backend = await startBackend({ seating: 'none', lively: false });
+    const client = await WireClient.guest(backend);
+    const applyAndBeAccepted = async () => {
+      const teamId = otherTeam(backend, 'closed').id;
+      await client.data('/team/applyForTeam', { teamId });
+      backend.switches.teams.answerApplication('accept');
+      return teamId;
+    };
+    await client.data('/team/cancelApplication', { teamId: await applyAndBeAccepted() });
+    expect(backend.switches.me.teamId).toBeUndefined();
+    await applyAndBeAccepted();
+    await client.data('/team/join', { teamId: otherTeam(backend, 'open').id });
+    expect(await client.data('/team/getTransfers')).toMatchObject({ freeTransfersLeft: 2 });
+  });
+});
+
+describe('a captain', () => {
+  test('founds a team that has matches at once, and that a simulated captain takes over when he leaves', async () => {
+    const { backend, switches, client } = await quietLobby();
+    const team = await client.data<TeamJson>('/team/create', DESIGN);
+    expect(team).toMatchObject({ ...DESIGN, levelLimit: 0, league: LOWEST_LEAGUE });
+    expect(team.selectedLevelLimit).toBeUndefined();
+    expect(team.players?.filter(({ isBot }) => !isBot)).toMatchObject([{ isMe: true, isCaptain: true }]);
+    expect(switches.balance(GoodsType.GOLD)).toBe(0);
+    const room = await leagueRoom(client);
+    expect([room.myTeam.id, room.matches.length >= 3]).toEqual([team.id, true]);
+
+    await expectRefusal(backend, client, '/team/create', DESIGN);
+    await expectRefusal(backend, client, '/team/update', DESIGN);
+    await client.data('/team/join', { teamId: otherTeam(backend, 'open').id });
+    const left = await client.data<TeamJson>('/team/info', { teamId: team.id });
+    expect(left.players?.filter(({ isCaptain }) => isCaptain)).toMatchObject([{ isMe: false, isBot: false }]);
+  });
+
+  test('can neither found nor edit with texts or a design that cannot be shown', async () => {
+    const { backend, client } = await quietLobby({ seating: 'captain' });
+    const texts = [
+      { name: 'Idiots' },
+      { name: '  ' },
+      { name: 'a\nb' },
+      { name: 'x'.repeat(21) },
+      { description: '\ud83d' },
+    ];
+    const designs = [
+      { uniform: 10 },
+      { colors: [1, 2] },
+      { colors: [1, 2, 16] },
+      { avatar: null },
+      { levelLimit: 1.5 },
+    ];
+    for (const path of ['/team/create', '/team/update']) {
+      for (const change of texts) await expectRefusal(backend, client, path, { ...DESIGN, ...change }, -27);
+      for (const change of designs) await expectRefusal(backend, client, path, { ...DESIGN, ...change });
+    }
+    expect(await client.data('/team/validateStrings', { name: 'Owls 🦉', description: 'SHIT' })).toEqual({
+      nameValid: true,
+      descriptionValid: false,
+    });
+  });
+
+  test('accepts into the last place, takes it back, and accepts again; the applicant moves when the countdown ends', async () => {
+    const { backend, switches, client, game } = await quietLobby({ seating: 'captain' });
+    switches.teams.close();
+    switches.teams.fill(switches.team, 1);
+    const [first, second] = [switches.teams.addApplicant(), switches.teams.addApplicant()];
+    const formerTeam = backend.world.teams.of(second);
+    await client.data('/team/acceptApplication', { applingUser: first.id });
+    await expectRefusal(backend, client, '/team/acceptApplication', { applingUser: second.id }, -10);
+    await client.data('/team/cancelApplicationApprove', { applingUser: first.id });
+    const answer = await client.data('/team/acceptApplication', { applingUser: second.id });
+    expect(answer).toEqual({ expirationTime: backend.world.now + 15 * SECOND });
+
+    backend.advance(14 * SECOND);
+    expect(formerTeam?.memberIds).toContain(second.id);
+    backend.advance(2 * SECOND);
+    expect(formerTeam?.memberIds).not.toContain(second.id);
+    expect((await game.heard('teamPlayerJoinedTeam')).at(-1)).toMatchObject({ playerId: second.id });
+    expect(switches.team.applications).toMatchObject([{ playerId: first.id, status: 1 }]);
+    expect(await client.code('/team/acceptApplication', { applingUser: second.id })).toBe(0);
+  });
+
+  test('who opens his team lets the applicants in as far as there is room', async () => {
+    const { switches, client } = await quietLobby({ seating: 'captain' });
+    switches.teams.close();
+    switches.teams.fill(switches.team, 1);
+    const applicants = [switches.teams.addApplicant(), switches.teams.addApplicant()];
+    const answer = await client.data<TeamUpdateJson>('/team/update', {
+      ...DESIGN,
+      accessLimited: false,
+      levelLimit: 7,
+    });
+    expect(answer).toMatchObject({ gold: { value: 50 }, team: { selectedLevelLimit: 7 }, applications: [] });
+    expect(applicants.map(({ teamId }) => teamId === switches.team.id)).toEqual([true, false]);
+  });
+
+  test('kicks a member, who is told and stays locked out for a day', async () => {
+    const { backend, switches, client, game } = await quietLobby();
+    const { team } = switches;
+    const captain = await WireClient.guest(backend, 'captain');
+    switches.teams.makeCaptain();
+    const bot = backend.world.teams.members(team).find(({ isBot }) => isBot);
+    for (const userToModify of [captain.userId, bot?.id, otherTeam(backend, 'open').captainId]) {
+      await expectRefusal(backend, captain, '/team/kickUser', { userToModify });
+      await expectRefusal(backend, captain, '/team/transferCaptain', { userToModify });
+    }
+    await captain.data('/team/kickUser', { userToModify: client.userId });
+    expect(await game.heard('teamPlayerKicked')).toEqual([{ playerId: client.userId }]);
+    expect(team.chat.at(-1)).toMatchObject({ userId: client.userId, systemMessage: ChatSystemMessage.USER_KICKED });
+    const sample = await client.data<TeamJson[]>('/team/getSample');
+    expect(sample.filter(({ transferLocked }) => transferLocked)).toMatchObject([{ id: team.id }]);
+    await expectRefusal(backend, client, '/team/join', { teamId: team.id }, -10);
+    backend.advance(DAY + SECOND);
+    expect(await client.code('/team/join', { teamId: team.id })).toBe(0);
+  });
+
+  test('who has handed over is a member, and a member is refused all that a captain may do', async () => {
+    const { backend, switches, client } = await quietLobby({ seating: 'captain' });
+    switches.teams.close();
+    const applicant = switches.teams.addApplicant();
+    expect(personOf(backend, client).account.news.at(-1)?.type).toBe(NewsMessageType.CAPTAIN_JOIN_REQUEST);
+    const [heir, mate] = switches.teams.mates();
+    await client.data('/team/transferCaptain', { userToModify: heir.id });
+    expect(switches.team.captainId).toBe(heir.id);
+
+    const before = structuredClone(switches.team);
+    const body = { ...DESIGN, applingUser: applicant.id, userToModify: mate.id };
+    const answers = ['acceptApplication', 'cancelApplicationApprove', 'rejectApplication'];
+    for (const name of ['update', 'applications', ...answers, 'kickUser', 'transferCaptain']) {
+      await expectRefusal(backend, client, `/team/${name}`, body);
+    }
+    expect(switches.team).toEqual(before);
+  });
+});
