@@ -39,6 +39,7 @@ declare module '#engine/framework/Notification' {
     [LowerUINotifications.SET_GO_BUTTON_TUTORIAL_MODE]: boolean;
     [LowerUINotifications.SPIN_SLOT]: SlotSpinVO;
     [LowerUINotifications.SET_SELECTED_EMOJI]: number | undefined;
+    [LowerUINotifications.EMOJI_SELECTED]: number | undefined;
     [LowerUINotifications.SET_SEGMENT_CLOSED_UI_ACTIVE]: boolean;
     [LowerUINotifications.SET_SEGMENT_CLOSED_MATCH_OVER_MODE]: FinishSegmentVO;
     [LowerUINotifications.SELECT_MULTIPLIER]: number;

@@ -1,3 +1,6 @@
+import { FeatureProxy } from '#game/model/feature/FeatureProxy';
+import { LowerUIMediator } from '#game/view/mediators/matchUI/LowerUIMediator';
+import { LowerUIViewLogic } from '#game/view/vl/matchUI/lower/LowerUIViewLogic';
 import type { Node } from '#engine/core/Node';
 import type { Mediator } from '#engine/framework/Mediator';
 import type { Notification } from '#engine/framework/Notification';
@@ -87,6 +90,8 @@ export class RegisterLobbySceneCommand extends SimpleCommand<Node> {
     register(new GameControllerMediator(new GameControllerViewLogic(view.gameUI)));
 
     // Its panels: lower, upper, distance, minigames, slot bonus.
+    const availableEmojis = this.facade.retrieveProxy(FeatureProxy).getAvaialbeEmojis();
+    register(new LowerUIMediator(new LowerUIViewLogic(view.gameLowerUI, { availableEmojis })));
     register(new UpperUIMediator(new UpperUIViewLogic(view.upperUI)));
     register(new DistanceProgressBarMediator(new DistanceProgressBarViewLogic(view.distanceProgressBar)));
 

@@ -61,4 +61,10 @@ export class GoldenSkinLoader extends ResourceLoader {
     if (url) this.loadResource(url, true);
     else this.loadDefault();
   }
+
+  /** Without a skin, the bundle's plain picture. */
+  loadSkinOr(plainPath: string, skin: GoldenSkinVO | null | undefined, viewType?: string): void {
+    if (skin) this.loadSkin(skin, viewType);
+    else this.loadResource(plainPath);
+  }
 }

@@ -1,0 +1,51 @@
+import { GameNotifications } from '#game/constants/game/GameNotifications';
+import { GoodsType } from '#game/constants/score/GoodsType';
+import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotifications';
+import { MonitoringFunnelEvent } from '#game/constants/monitoring/MonitoringFunnelEvent';
+import { MonitoringNotifications } from '#game/constants/monitoring/MonitoringNotifications';
+import { OverlayScreenType } from '#game/constants/lobby/OverlayScreenType';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
+import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
+import { StaminaNotifications } from '#game/constants/game/StaminaNotifications';
+import { StaminaProxy } from '#game/model/game/StaminaProxy';
+import { StoreNotifications } from '#game/constants/store/StoreNotifications';
+import { StoreProxy } from '#game/model/store/StoreProxy';
+import { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
+import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
+import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
+import { UserInputCommand } from '#game/controller/core/UserInputCommand';
+
+/** Turns a tap on GO into a turn or, when the energy is short, into an offer of more. */
+export class HandleGoButtonClickedCommand extends UserInputCommand {
+  private readonly stamina = this.facade.retrieveProxy(StaminaProxy);
+
+  protected handledExecute(): void {
+    if (this.facade.retrieveProxy(TutorialProxy).isTutorialActive) {
+      this.sendNotification(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, ScenarioNames.TUTORIAL_GO_SCENARIO);
+    } else if (this.stamina.hasEnoughStaminaForGo) this.startTurn();
+    else this.offerEnergy();
+    this.sendNotification(TutorialNotifications.STOP_POINTING_AT_THING, TutorialAnnotationOverlayViewTarget.GO_BUTTON);
+  }
+
+  /** The stake leaves the displays at once, and the balance with the answer. */
+  private startTurn(): void {
+    const stake = this.stamina.staminaRequiredForGo;
+    this.stamina.setTemporaryDecrement(stake);
+    this.sendNotification(ScoreNotifications.UPDATE_COUNTER, {
+      type: GoodsType.STAMINA,
+      value: this.stamina.getStamina() - stake,
+    });
+    this.sendNotification(StaminaNotifications.UPDATE_VIEW);
+    this.sendNotification(GameNotifications.GO);
+    this.sendNotification(MonitoringNotifications.REPORT_FUNNEL_EVENT, MonitoringFunnelEvent.MainGameFlow.GO_CLICKED);
+  }
+
+  private offerEnergy(): void {
+    this.sendNotification(LowerUINotifications.RESET_AUTOSPIN);
+    if (this.facade.retrieveProxy(StoreProxy).getCurrentPersonalOffer()) {
+      this.sendNotification(StoreNotifications.START_PERSONAL_OFFER_SCENARIO);
+    } else this.sendNotification(LobbySceneNotifications.CHANGE_ACTIVE_OVERLAY_SCREEN_CLICKED, OverlayScreenType.SHOP);
+  }
+}

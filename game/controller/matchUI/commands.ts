@@ -1,0 +1,15 @@
+import { HandleGameEmojiCloseClickedCommand } from './HandleGameEmojiCloseClickedCommand';
+import { HandleGameEmojiOpenClickedCommand } from './HandleGameEmojiOpenClickedCommand';
+import { HandleGameEmojiSelectedCommand } from './HandleGameEmojiSelectedCommand';
+import { HandleGoButtonClickedCommand } from './HandleGoButtonClickedCommand';
+import { HandleMultiplierClickedCommand } from './HandleMultiplierClickedCommand';
+import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotifications';
+import type { CommandList } from '#engine/framework/SimpleCommand';
+
+export const matchUICommands: CommandList = [
+  [LowerUINotifications.GO_CLICKED, HandleGoButtonClickedCommand],
+  [LowerUINotifications.MULTIPLIER_CLICKED, HandleMultiplierClickedCommand],
+  [LowerUINotifications.EMOJI_OPEN_CLICKED, HandleGameEmojiOpenClickedCommand],
+  [LowerUINotifications.EMOJI_CLOSE_CLICKED, HandleGameEmojiCloseClickedCommand],
+  [LowerUINotifications.EMOJI_SELECTED, HandleGameEmojiSelectedCommand],
+];

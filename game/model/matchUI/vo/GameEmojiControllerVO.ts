@@ -1,0 +1,4 @@
+export interface GameEmojiControllerVO {
+  /** In the order of display. */
+  availableEmojis: readonly number[];
+}
