@@ -1,6 +1,3 @@
-import { FeatureProxy } from '#game/model/feature/FeatureProxy';
-import { LowerUIMediator } from '#game/view/mediators/matchUI/LowerUIMediator';
-import { LowerUIViewLogic } from '#game/view/vl/matchUI/lower/LowerUIViewLogic';
 import type { Node } from '#engine/core/Node';
 import type { Mediator } from '#engine/framework/Mediator';
 import type { Notification } from '#engine/framework/Notification';
@@ -16,6 +13,7 @@ import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifica
 import { applySafeArea } from '#game/controller/scene/applySafeArea';
 import { ChatProxy } from '#game/model/chat/ChatProxy';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
+import { FeatureProxy } from '#game/model/feature/FeatureProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
 import { GoProcessProxy } from '#game/model/game/GoProcessProxy';
 import { LoadingProxy } from '#game/model/loading/LoadingProxy';
@@ -27,6 +25,7 @@ import { LobbyMatchScreenMediator } from '#game/view/mediators/lobby/matchScreen
 import { NavigationBarUIMediator } from '#game/view/mediators/lobby/NavigationBarUIMediator';
 import { LobbyPlayerScreenMediator } from '#game/view/mediators/lobby/playerScreen/LobbyPlayerScreenMediator';
 import { DistanceProgressBarMediator } from '#game/view/mediators/matchUI/DistanceProgressBarMediator';
+import { LowerUIMediator } from '#game/view/mediators/matchUI/LowerUIMediator';
 import { UpperUIMediator } from '#game/view/mediators/matchUI/UpperUIMediator';
 import { registerScoreBar } from '#game/view/mediators/score/registerScoreBar';
 import { ClickBackdropMediator } from '#game/view/mediators/ui/ClickBackdropMediator';
@@ -37,6 +36,7 @@ import { LobbyMatchScreenViewLogic } from '#game/view/vl/lobby/matchScreen/Lobby
 import { LobbyNavigationBarViewLogic } from '#game/view/vl/lobby/navigationBar/LobbyNavigationBarViewLogic';
 import { LobbyPlayerScreenViewLogic } from '#game/view/vl/lobby/playerScreen/LobbyPlayerScreenViewLogic';
 import { DistanceProgressBarViewLogic } from '#game/view/vl/matchUI/DistanceProgressBarViewLogic';
+import { LowerUIViewLogic } from '#game/view/vl/matchUI/lower/LowerUIViewLogic';
 import { UpperUIViewLogic } from '#game/view/vl/matchUI/upper/UpperUIViewLogic';
 import { ClickBackdropViewLogic } from '#game/view/vl/ui/ClickBackdropViewLogic';
 import { setBadge } from './setBadge';

@@ -1,5 +1,5 @@
-import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotifications';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotifications';
 import { UINotifications } from '#game/constants/ui/UINotifications';
 
 export class HandleGameEmojiCloseClickedCommand extends SimpleCommand {

@@ -1,9 +1,9 @@
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotifications';
+import { UINotifications } from '#game/constants/ui/UINotifications';
+import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
 import { ClickBackdropVO } from '#game/model/ui/ClickBackdropVO';
 import { LowerUIMediator } from '#game/view/mediators/matchUI/LowerUIMediator';
-import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotifications';
-import { SimpleCommand } from '#engine/framework/SimpleCommand';
-import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
-import { UINotifications } from '#game/constants/ui/UINotifications';
 
 /** Unfolds the emoji list, until an emoji or anything outside it is touched. */
 export class HandleGameEmojiOpenClickedCommand extends SimpleCommand {

@@ -1,8 +1,8 @@
-import { ContestProxy } from '#game/model/contest/ContestProxy';
+import type { Notification } from '#engine/framework/Notification';
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotifications';
 import { RequestType } from '#game/constants/network/RequestType';
-import { SimpleCommand } from '#engine/framework/SimpleCommand';
-import type { Notification } from '#engine/framework/Notification';
+import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { sendRequest } from '#game/model/network/requests';
 
 /** The avatar changes only when the server's event comes back, for the player as for everybody else. */

@@ -1,21 +1,21 @@
 import { GameNotifications } from '#game/constants/game/GameNotifications';
-import { GoodsType } from '#game/constants/score/GoodsType';
+import { StaminaNotifications } from '#game/constants/game/StaminaNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { OverlayScreenType } from '#game/constants/lobby/OverlayScreenType';
 import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotifications';
 import { MonitoringFunnelEvent } from '#game/constants/monitoring/MonitoringFunnelEvent';
 import { MonitoringNotifications } from '#game/constants/monitoring/MonitoringNotifications';
-import { OverlayScreenType } from '#game/constants/lobby/OverlayScreenType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
+import { GoodsType } from '#game/constants/score/GoodsType';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
-import { StaminaNotifications } from '#game/constants/game/StaminaNotifications';
-import { StaminaProxy } from '#game/model/game/StaminaProxy';
 import { StoreNotifications } from '#game/constants/store/StoreNotifications';
-import { StoreProxy } from '#game/model/store/StoreProxy';
 import { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
-import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
 import { UserInputCommand } from '#game/controller/core/UserInputCommand';
+import { StaminaProxy } from '#game/model/game/StaminaProxy';
+import { StoreProxy } from '#game/model/store/StoreProxy';
+import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
 
 /** Turns a tap on GO into a turn or, when the energy is short, into an offer of more. */
 export class HandleGoButtonClickedCommand extends UserInputCommand {

@@ -1,6 +1,6 @@
-import { GoProcessProxy } from '#game/model/game/GoProcessProxy';
 import { MultiplierNotifications } from '#game/constants/game/MultiplierNotifications';
 import { UserInputCommand } from '#game/controller/core/UserInputCommand';
+import { GoProcessProxy } from '#game/model/game/GoProcessProxy';
 
 /** Steps to the next stake that the player's level and energy allow. */
 export class HandleMultiplierClickedCommand extends UserInputCommand {

@@ -1,10 +1,10 @@
+import type { CommandList } from '#engine/framework/SimpleCommand';
+import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotifications';
 import { HandleGameEmojiCloseClickedCommand } from './HandleGameEmojiCloseClickedCommand';
 import { HandleGameEmojiOpenClickedCommand } from './HandleGameEmojiOpenClickedCommand';
 import { HandleGameEmojiSelectedCommand } from './HandleGameEmojiSelectedCommand';
 import { HandleGoButtonClickedCommand } from './HandleGoButtonClickedCommand';
 import { HandleMultiplierClickedCommand } from './HandleMultiplierClickedCommand';
-import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotifications';
-import type { CommandList } from '#engine/framework/SimpleCommand';
 
 export const matchUICommands: CommandList = [
   [LowerUINotifications.GO_CLICKED, HandleGoButtonClickedCommand],

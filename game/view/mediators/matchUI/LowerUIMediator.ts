@@ -88,7 +88,8 @@ export class LowerUIMediator
         goButton.setAutoSpinPaused({ state: Boolean(screen), context: 'overlay' }),
       ),
       on(UINotifications.UI_CREATED, (name) => {
-        if (name === MediatorNames.QUICK_MATCH_RANKING_WINDOW) goButton.setAutoSpinPaused({ state: true, context: name });
+        if (name === MediatorNames.QUICK_MATCH_RANKING_WINDOW)
+          goButton.setAutoSpinPaused({ state: true, context: name });
         else goButton.resetAutoSpin();
       }),
       on(UINotifications.UI_REMOVED, (name) => goButton.setAutoSpinPaused({ state: false, context: name })),

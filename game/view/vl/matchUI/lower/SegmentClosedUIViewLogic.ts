@@ -7,7 +7,11 @@ import { setLabel } from '#game/view/vl/label/setLabel';
 export class SegmentClosedUIViewLogic extends ViewLogic {
   setMatchOverMode({ matchOver, penalty }: FinishSegmentVO): void {
     const upcoming = penalty ? 'titleRegularTime' : 'titleSegment';
-    setLabel(this.viewData, 'TitleLabel', I18n.get(`scene.game.segmentClosedUI.${matchOver ? 'titleMatch' : upcoming}`));
+    setLabel(
+      this.viewData,
+      'TitleLabel',
+      I18n.get(`scene.game.segmentClosedUI.${matchOver ? 'titleMatch' : upcoming}`),
+    );
   }
 
   setActive(active: boolean): void {

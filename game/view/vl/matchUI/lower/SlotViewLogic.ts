@@ -46,7 +46,10 @@ export class SlotViewLogic extends ViewLogic {
       return [new MakeCallbackViewAction(flip), new DelayViewAction(hesitates ? HESITATION_STEP : FLIP_STEP)];
     });
     const completion = new MakeCallbackViewAction(() => this.complete(scenarioToContinue));
-    this.action = new SequenceViewAction([...flips, this.merged ? this.createMerge(symbols[0], completion) : completion]);
+    this.action = new SequenceViewAction([
+      ...flips,
+      this.merged ? this.createMerge(symbols[0], completion) : completion,
+    ]);
     this.action.play();
   }
 
