@@ -86,6 +86,8 @@ function bulge(name: string, x: number, y: number): SkeletalClip {
 }
 
 const clips = [
+  bulge('netSide', 2.9, 1.4),
+  bulge('netCenter', 0, 1.6),
   bulge('penaltyNet10', 2.7, 0.6),
   bulge('penaltyNet12', 2.7, 1.8),
   bulge('penaltyNet30', 0.9, 0.6),

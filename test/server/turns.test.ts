@@ -66,7 +66,7 @@ describe('a turn', () => {
 
       for (let mates = action?.passInfo?.nextStageOptions; mates; ) {
         const pass = await pick(client, mates);
-        note(pass.options[pass.targetId].reward, pass.levelUpInfo);
+        note(pass.options[pass.targetId]?.reward, pass.levelUpInfo);
         mates = pass.nextStageOptions;
       }
       if (action?.duelInfo) {

@@ -10,6 +10,7 @@ import type { Node } from '#engine/core/Node';
 import { facade } from '#engine/framework/Facade';
 import { Label } from '#engine/text/Label';
 import { MediatorNames } from '#game/constants/MediatorNames';
+import { SocialSharingProxy } from '#game/model/social/SocialSharingProxy';
 import type { Backend } from '#server/Backend';
 import { online, playFor, until } from './backend';
 import { tap } from './engine';
@@ -51,9 +52,12 @@ export async function press(path: string): Promise<void> {
 export const isInLobby = (): boolean => facade.hasMediator(MediatorNames.LOBBY_SCENE) && isAllowed();
 
 /** Errors still show; the game's ordinary console lines do not. */
-export function launchOnline(backend: Backend, options?: GameOptions): Promise<TestGame> {
+export async function launchOnline(backend: Backend, options?: GameOptions): Promise<TestGame> {
   vi.spyOn(console, 'log').mockImplementation(() => {});
-  return launchGame(online(backend, options));
+  const game = await launchGame(online(backend, options));
+  // Or a returning player's lobby would open one of two invitations, by chance.
+  facade.retrieveProxy(SocialSharingProxy).lobbySocialPopupShown = true;
+  return game;
 }
 
 /** A new guest who keeps the proposed nickname. The recorder is empty afterwards. */

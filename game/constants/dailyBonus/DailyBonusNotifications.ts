@@ -1,3 +1,9 @@
+import type { DailyBonusCheckResponseVO } from '#game/model/dailyBonus/vo/DailyBonusCheckResponseVO';
+import type { DailyBonusCollectResposeVO } from '#game/model/dailyBonus/vo/DailyBonusCollectResposeVO';
+import type { DailyBonusCollectVO } from '#game/model/dailyBonus/vo/DailyBonusCollectVO';
+import type { DailyBonusMixTargetVO } from '#game/model/dailyBonus/vo/DailyBonusMixTargetVO';
+import type { DailyBonusReshootPriceVO } from '#game/model/dailyBonus/vo/DailyBonusReshootPriceVO';
+
 export const DailyBonusNotifications = {
   START_SCENARIO: 'dailyBonusStartScenario',
   CREATE_VIEW: 'dailyBonusCreateView',
@@ -25,3 +31,17 @@ export const DailyBonusNotifications = {
   PLAY_TARGETS_MIX_ANIMATION: 'dailyBonusPlayTargetsMixAnimation',
   PLAY_STRIKE: 'dailyBonusPlayStrike',
 } as const;
+
+declare module '#engine/framework/Notification' {
+  interface Bodies {
+    [DailyBonusNotifications.HANDLE_CHECK_COMPLETED]: DailyBonusCheckResponseVO | null;
+    [DailyBonusNotifications.HANDLE_BONUS_COLLECTED]: DailyBonusCollectResposeVO | null;
+    [DailyBonusNotifications.COLLECT_CLICKED]: number;
+    [DailyBonusNotifications.UPDATE_UI_STATE]: boolean;
+    [DailyBonusNotifications.PLAY_COLLECT_ANIMATION]: DailyBonusCollectVO;
+    [DailyBonusNotifications.SET_RESHOOT_COST]: DailyBonusReshootPriceVO;
+    [DailyBonusNotifications.SET_TARGETS_LOCKED]: boolean;
+    [DailyBonusNotifications.PLAY_TARGETS_MIX_ANIMATION]: DailyBonusMixTargetVO;
+    [DailyBonusNotifications.PLAY_STRIKE]: number;
+  }
+}

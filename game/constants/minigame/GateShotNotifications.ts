@@ -1,3 +1,8 @@
+import type { GateShotViewStrikeVO } from '#game/model/gateShot/vo/GateShotViewStrikeVO';
+import type { GateShotWindowResultVO } from '#game/model/gateShot/vo/GateShotWindowResultVO';
+import type { GateShotResultVO } from '#game/model/minigame/vo/GateShotResultVO';
+import type { GateShotTarget } from './GateShotTarget';
+
 export const GateShotNotifications = {
   CREATE_VIEW: 'gateShotCreateView',
   START_SCENARIO: 'gateShotStartScenario',
@@ -15,6 +20,10 @@ export const GateShotNotifications = {
 
 declare module '#engine/framework/Notification' {
   interface Bodies {
+    [GateShotNotifications.TARGET_CLICKED]: GateShotTarget;
+    [GateShotNotifications.HANDLE_RESPONSE]: Partial<GateShotResultVO>;
+    [GateShotNotifications.SET_RESULT]: GateShotWindowResultVO;
+    [GateShotNotifications.PLAY_3D_STRIKE]: GateShotViewStrikeVO;
     [GateShotNotifications.START_SCENARIO]: string | undefined;
   }
 }

@@ -1,5 +1,11 @@
+import type { Point } from '#engine/math/geometry';
 import type { FlyingGoodsIconVO } from '#game/model/flyingIcon/vo/FlyingGoodsIconVO';
-import type { PassMinigameInfoVO } from '#game/model/minigame/vo/PassMinigameInfoVO';
+import type { PassMinigameResultVO } from '#game/model/minigame/vo/PassMinigameResultVO';
+import type { StartPassMinigameVO } from '#game/model/minigame/vo/StartPassMinigameVO';
+import type { PassAppearanceVO } from '#game/model/pass/vo/PassAppearanceVO';
+import type { PassRevealRewardVO } from '#game/model/pass/vo/PassRevealRewardVO';
+import type { PassTargetClickedVO } from '#game/model/pass/vo/PassTargetClickedVO';
+import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 
 export const PassMinigameNotifications = {
   START_SCENARIO: 'passMinigameStartScenario',
@@ -30,8 +36,18 @@ export const PassMinigameNotifications = {
 
 declare module '#engine/framework/Notification' {
   interface Bodies {
+    [PassMinigameNotifications.START_SCENARIO]: StartPassMinigameVO;
+    [PassMinigameNotifications.HANDLE_PASS_RESPONSE]: Partial<PassMinigameResultVO>;
+    [PassMinigameNotifications.TARGET_CLICKED]: PassTargetClickedVO;
+    [PassMinigameNotifications.PLAY_TARGETS_APPEARANCE]: readonly (Point | null)[];
+    [PassMinigameNotifications.SET_UI_LOCKED]: boolean;
+    [PassMinigameNotifications.PLAY_STRIKE]: number;
+    [PassMinigameNotifications.PLAY_PLAYERS_FADE]: number;
+    [PassMinigameNotifications.AUDIO_PLAY_SUCCESS]: number;
+    [PassMinigameNotifications.PLAY_TARGETS_REVEAL_REWARD]: PassRevealRewardVO;
+    [PassMinigameNotifications.PREPARE_REWARD_UI]: readonly GoodsRewardVO[];
     [PassMinigameNotifications.PLAY_DISAPPEARANCE]: string;
-    [PassMinigameNotifications.PLAY_APPEARANCE]: Pick<PassMinigameInfoVO, 'nextStageOptions' | 'currentStage'>;
+    [PassMinigameNotifications.PLAY_APPEARANCE]: PassAppearanceVO;
     [PassMinigameNotifications.ADD_VALUE_BY_ICON]: FlyingGoodsIconVO;
     [PassMinigameNotifications.SET_DISTANCE_PROGRESS]: number;
   }

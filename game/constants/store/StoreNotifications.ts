@@ -1,3 +1,5 @@
+import type { StoreTabType } from './StoreTabType';
+
 export const StoreNotifications = {
   CREATE_STORE: 'storeCreate',
   UPDATE: 'storeUpdate',
@@ -15,3 +17,9 @@ export const StoreNotifications = {
   SET_PERSONAL_OFFER_BANNER: 'storeSetPersonalOfferBanner',
   HIDE_PERSONAL_OFFER_BANNER: 'storeHidePersonalOfferBanner',
 } as const;
+
+declare module '#engine/framework/Notification' {
+  interface Bodies {
+    [StoreNotifications.SET_ACTIVE_TAB]: StoreTabType;
+  }
+}

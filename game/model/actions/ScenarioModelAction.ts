@@ -3,8 +3,11 @@ import { ReleaseAssetAction } from '../assets/ReleaseAssetAction';
 import type { ModelAction } from './ModelAction';
 import { SequenceModelAction } from './SequenceModelAction';
 
-/** A sequence that holds assets while its actions run. One that is stopped or fails does not release them. */
+/** A sequence that holds assets while its actions run. One that is stopped or fails keeps them, unless told. */
 export class ScenarioModelAction extends SequenceModelAction {
+  private readonly load: ModelAction;
+  private readonly release: ModelAction;
+
   constructor(
     preActions: readonly ModelAction[],
     actions: readonly ModelAction[],
@@ -12,8 +15,16 @@ export class ScenarioModelAction extends SequenceModelAction {
     name?: string,
   ) {
     super(preActions);
-    this.addActions([this.createLoadAssetActions(assets), ...actions, this.createReleaseAssetActions(assets)]);
+    this.load = this.createLoadAssetActions(assets);
+    this.release = this.createReleaseAssetActions(assets);
+    this.addActions([this.load, ...actions, this.release]);
     this.setActionName(name);
+  }
+
+  /** For a scenario that was stopped after its first steps. Assets that are still on their way go when they arrive. */
+  releaseAssets(): void {
+    if (this.load.isRunning()) this.load.setCallback(() => this.release.run());
+    else this.release.run();
   }
 
   protected createLoadAssetActions(paths: readonly string[]): ModelAction {

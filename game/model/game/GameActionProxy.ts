@@ -11,6 +11,7 @@ import { blockInputs, pause, send, unblockInputs } from '#game/model/actions/ste
 import type { GateShotInfoVO } from '#game/model/minigame/vo/GateShotInfoVO';
 import type { PassMinigameInfoVO } from '#game/model/minigame/vo/PassMinigameInfoVO';
 import type { StartPassMinigameVO } from '#game/model/minigame/vo/StartPassMinigameVO';
+import { PassAppearanceVO } from '#game/model/pass/vo/PassAppearanceVO';
 import { goodsValue } from '#game/model/score/goodsValue';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 import type { GoActionVO } from './vo/GoActionVO';
@@ -77,12 +78,12 @@ export class GameActionProxy extends ModelProxy {
     ];
   }
 
-  createPassNextStageActions({ nextStageOptions, currentStage }: PassMinigameInfoVO, scenario: string): ModelAction[] {
+  createPassNextStageActions(stage: Partial<PassMinigameInfoVO>, scenario: string): ModelAction[] {
     return [
       send(PassMinigameNotifications.PLAY_TARGETS_FADE),
       send(PassMinigameNotifications.AUDIO_PLAY_LOOP),
       pause(PassMinigameNotifications.PLAY_DISAPPEARANCE, scenario),
-      send(PassMinigameNotifications.PLAY_APPEARANCE, { nextStageOptions, currentStage }),
+      send(PassMinigameNotifications.PLAY_APPEARANCE, PassAppearanceVO.of(stage)),
     ];
   }
 }

@@ -11,5 +11,6 @@ export interface PassMinigameResultVO extends PassMinigameInfoVO {
   levelUpInfo: LevelUpResponseVO | null;
   /** Index of the picked option, the only one that pays. */
   targetId: number;
-  options: PassMinigameOptionVO[];
+  /** By target; there may be gaps. */
+  options: (PassMinigameOptionVO | undefined)[];
 }

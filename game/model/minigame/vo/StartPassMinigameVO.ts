@@ -2,5 +2,6 @@ import type { PassMinigameInfoVO } from './PassMinigameInfoVO';
 
 export interface StartPassMinigameVO {
   info: PassMinigameInfoVO | null;
-  scenarioToContinue: string;
+  /** None in the tutorial. */
+  scenarioToContinue?: string;
 }

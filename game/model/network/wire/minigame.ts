@@ -18,7 +18,8 @@ export interface PassJson extends PassInfoJson {
   gateShot?: OpponentJson;
   levelUpInfo?: LevelUpJson | null;
   targetId: number;
-  options: { fail: boolean; gateShot: boolean; reward?: GoodsJson[] }[];
+  /** By target. */
+  options: ({ fail: boolean; gateShot: boolean; reward?: GoodsJson[] } | null)[];
 }
 
 export interface DuelJson {

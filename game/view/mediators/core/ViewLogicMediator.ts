@@ -1,6 +1,7 @@
 import { Mediator } from '#engine/framework/Mediator';
 import type { BodyOf } from '#engine/framework/Notification';
-import type { EventGiving } from '../../vl/core/Event';
+import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
+import type { EventGiving, SignalName } from '../../vl/core/Event';
 import type { ViewLogic } from '../../vl/core/ViewLogic';
 
 export class ViewLogicMediator<View extends ViewLogic = ViewLogic> extends Mediator<View> {
@@ -12,5 +13,11 @@ export class ViewLogicMediator<View extends ViewLogic = ViewLogic> extends Media
   protected relay<Name extends string>(event: EventGiving<BodyOf<Name>>, notification: Name, source?: ViewLogic): void;
   protected relay(event: string, notification: string, source: ViewLogic = this.viewLogic): void {
     source.addEventListener(event, ({ data }) => this.sendNotification(notification, data), this);
+  }
+
+  /** Lets the scenario go on at each such event of the view. */
+  protected continueOn(event: SignalName, scenarioName: string): void {
+    const goOn = () => this.sendNotification(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, scenarioName);
+    this.viewLogic.addEventListener(event, goOn, this);
   }
 }

@@ -36,7 +36,7 @@ export abstract class Abstract3DAnimatedViewLogic extends ViewLogic {
 
   /** A step that plays the clip once. */
   createClipAction(clip: string, speed = 1, wait = true): ViewAction {
-    return new SkeletonAnimationViewAction(this.animation, () => clip, speed, wait);
+    return new SkeletonAnimationViewAction(this.animation, clip, speed, wait);
   }
 
   protected findAll(paths: readonly string[]): Node[] {

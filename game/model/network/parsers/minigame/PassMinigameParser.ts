@@ -19,10 +19,9 @@ export class PassMinigameParser extends NetworkResponseParser {
       ...pick(data, 'fail', 'finished', 'targetId'),
       gateShot: this.go.parseGateShot(data.gateShot),
       levelUpInfo: this.player.parseLevelUp(data.levelUpInfo),
-      options: data.options.map((json) => ({
-        ...pick(json, 'fail', 'gateShot'),
-        reward: this.goods.parseArray(json.reward),
-      })),
+      options: data.options.map((json) =>
+        json ? { ...pick(json, 'fail', 'gateShot'), reward: this.goods.parseArray(json.reward) } : undefined,
+      ),
     } satisfies PassMinigameResultVO;
   }
 }

@@ -1,0 +1,4 @@
+export enum StoreTabType {
+  STAMINA = 1,
+  GOLD = 2,
+}

@@ -1,0 +1,87 @@
+import type { Notification } from '#engine/framework/Notification';
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { DailyBonusNotifications } from '#game/constants/dailyBonus/DailyBonusNotifications';
+import { FlyingIconNotifications } from '#game/constants/flyingIcon/FlyingIconNotifications';
+import { LevelNotifications } from '#game/constants/level/LevelNotifications';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
+import { GoodsType } from '#game/constants/score/GoodsType';
+import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
+import { blockInputs, call, delay, pause, runScenario, send, unblockInputs } from '#game/model/actions/steps';
+import { DailyBonusProxy } from '#game/model/dailyBonus/DailyBonusProxy';
+import type { DailyBonusCollectResposeVO } from '#game/model/dailyBonus/vo/DailyBonusCollectResposeVO';
+import type { CreateFlyingIconVO } from '#game/model/flyingIcon/vo/CreateFlyingIconVO';
+import { GameProxy } from '#game/model/game/GameProxy';
+import { StaminaProxy } from '#game/model/game/StaminaProxy';
+import { goodsValue } from '#game/model/score/goodsValue';
+import { ScoreProxy } from '#game/model/score/ScoreProxy';
+import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
+import { DailyBonusUIMediator } from '#game/view/mediators/dailyBonus/DailyBonusUIMediator';
+
+type Answer = Partial<DailyBonusCollectResposeVO>;
+
+const SCENARIO = ScenarioNames.DAILY_BONUS_COLLECT_SCENARIO;
+const ICON_COUNT = 5;
+
+// Milliseconds.
+const BEFORE_ICONS = 500;
+const BEFORE_END = 1000;
+
+export class HandleDailyBonusCollectedCommand extends SimpleCommand<Answer | null> {
+  execute({ body }: Notification<Answer | null>): void {
+    const answer = body ?? {};
+    const bonus = this.facade.retrieveProxy(DailyBonusProxy);
+    const [selected, rewards] = [bonus.selectedId ?? 0, answer.reward ?? []];
+    const prize = rewards[selected];
+    this.credit(prize, answer);
+    bonus.applyCollect(answer);
+    this.sendNotification(LevelNotifications.HANDLE_LEVEL_UP_DATA, answer.levelUp);
+    this.sendNotification(DailyBonusNotifications.UPDATE_RESHOOT_COST);
+    runScenario({
+      name: SCENARIO,
+      steps: [
+        unblockInputs(OverlayRequests.COLLECT_DAILY_BONUS),
+        blockInputs(SCENARIO),
+        pause(DailyBonusNotifications.PLAY_COLLECT_ANIMATION, { selected, rewards }),
+        delay(BEFORE_ICONS),
+        prize && pause(FlyingIconNotifications.SHOW, this.createIcon(prize, selected)),
+        answer.levelUp && [
+          unblockInputs(SCENARIO),
+          pause(LevelNotifications.CHECK_LEVEL_UP, SCENARIO),
+          blockInputs(SCENARIO),
+        ],
+        bonus.reshootCost === null
+          ? [
+              delay(BEFORE_END),
+              send(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, ScenarioNames.DAILY_BONUS_MINIGAME_SCENARIO),
+            ]
+          : pause(DailyBonusNotifications.SHOW_BUTTONS),
+        call(() => {
+          bonus.selectedId = null;
+        }),
+        unblockInputs(SCENARIO),
+      ],
+    });
+  }
+
+  /** The answer's balances include the prize, the price of the shot and the rewards of a level-up. */
+  private credit(prize: GoodsRewardVO | null | undefined, answer: Answer): void {
+    const { gold, stamina, timeToStaminaUpdate, levelUp } = answer;
+    const score = this.facade.retrieveProxy(ScoreProxy);
+    if (prize) score.addGoods(prize.type, prize.value);
+    // The level-up window pays its gold itself.
+    if (gold != null) score.setGoodsBalance(GoodsType.GOLD, gold - goodsValue(levelUp?.rewards, GoodsType.GOLD));
+    if (stamina != null) score.setGoodsBalance(GoodsType.STAMINA, stamina);
+    if (timeToStaminaUpdate != null) this.facade.retrieveProxy(StaminaProxy).setTimeToUpdate(timeToStaminaUpdate);
+  }
+
+  private createIcon(prize: GoodsRewardVO, targetId: number): CreateFlyingIconVO {
+    const icon = this.facade.retrieveProxy(GameProxy).createFlyingIcon(prize);
+    icon.count = ICON_COUNT;
+    icon.continueScenario = SCENARIO;
+    icon.payload.targetId = targetId;
+    icon.sourceFunction = (type) =>
+      this.facade.retrieveMediator(DailyBonusUIMediator)?.getFlyingIconSource(type, icon.payload);
+    return icon;
+  }
+}

@@ -1,0 +1,9 @@
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
+import { UserInputCommand } from '../core/UserInputCommand';
+
+export class HandleDailyBonusProceedClickedCommand extends UserInputCommand {
+  protected handledExecute(): void {
+    this.sendNotification(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, ScenarioNames.DAILY_BONUS_MINIGAME_SCENARIO);
+  }
+}

@@ -1,0 +1,50 @@
+import type { Notification } from '#engine/framework/Notification';
+import { GateShotNotifications } from '#game/constants/minigame/GateShotNotifications';
+import { GateShotTarget } from '#game/constants/minigame/GateShotTarget';
+import { RequestType } from '#game/constants/network/RequestType';
+import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
+import { ContestProxy } from '#game/model/contest/ContestProxy';
+import { GoProcessProxy } from '#game/model/game/GoProcessProxy';
+import type { GateShotResultVO } from '#game/model/minigame/vo/GateShotResultVO';
+import { sendRequest } from '#game/model/network/requests';
+import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
+import { UserProxy } from '#game/model/user/UserProxy';
+import { ArrayUtils } from '#game/utils/ArrayUtils';
+import { UserInputCommand } from '../core/UserInputCommand';
+import { dismissHints } from '../minigame/tutorialHints';
+
+/** A script only says how many shields there are. They are placed so that the picked target has its outcome. */
+function placeShields({ opponentShields, success }: GateShotResultVO, picked: GateShotTarget): number[] {
+  const others = ArrayUtils.shuffle(ArrayUtils.numericEnumValues(GateShotTarget).filter((other) => other !== picked));
+  return (success ? others : [picked, ...others]).slice(0, opponentShields.length);
+}
+
+export class HandleGateShotWindowTargetClickedCommand extends UserInputCommand<GateShotTarget> {
+  protected handledExecute({ body: targetId }: Notification<GateShotTarget>): void {
+    dismissHints();
+    const tutorial = this.facade.retrieveProxy(TutorialProxy);
+    if (tutorial.isTutorialActive) {
+      this.answerFromScript(tutorial, targetId);
+      return;
+    }
+    this.sendNotification(SceneNotifications.ADD_LOADING_OVERLAY);
+    sendRequest(RequestType.GATE_SHOT, { targetId });
+  }
+
+  private answerFromScript(tutorial: TutorialProxy, target: GateShotTarget): void {
+    const script = tutorial.getGateShotResult();
+    if (!script) return;
+    if (tutorial.gateShotResetToZero) this.resetMyDistance();
+    const result = { ...script, opponentShields: placeShields(script, target) };
+    this.sendNotification(GateShotNotifications.HANDLE_RESPONSE, result);
+    tutorial.setGateShotResult(undefined);
+  }
+
+  private resetMyDistance(): void {
+    const contests = this.facade.retrieveProxy(ContestProxy);
+    const [contest, userId] = [contests.getCurrentContest(), this.facade.retrieveProxy(UserProxy).getUserId()];
+    if (!contest || !userId) return;
+    const me = contests.getCurrentContestSegment()?.getParticipantData(contest.isMyTeamLeft, userId);
+    me?.setScore(this.facade.retrieveProxy(GoProcessProxy).selectedMultiplier, 0);
+  }
+}

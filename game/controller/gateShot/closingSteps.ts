@@ -1,0 +1,11 @@
+import { StadiumNotifications } from '#game/constants/game/StadiumNotifications';
+import { MediatorNames } from '#game/constants/MediatorNames';
+import { type Steps, send } from '#game/model/actions/steps';
+import { destroyViews, returnToGameScreen } from '../minigame/minigameSteps';
+
+/** Takes the gate shot off the screen, at its end or when time is over. */
+export const closingSteps = (): Steps => [
+  returnToGameScreen(),
+  send(StadiumNotifications.REMOVE_VIEW),
+  destroyViews(MediatorNames.GATE_SHOT_WINDOW, MediatorNames.GATE_SHOT),
+];

@@ -1,0 +1,5 @@
+/** Both count from 1. */
+export interface DailyBonusDayViewVO {
+  day: number;
+  currentDay: number;
+}

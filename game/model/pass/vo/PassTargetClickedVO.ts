@@ -1,0 +1,5 @@
+export interface PassTargetClickedVO {
+  target: number;
+  /** The targets that were shown, in ascending order. */
+  activeTargets: number[];
+}

@@ -1,0 +1,5 @@
+import type { PassPlayerVO } from './PassPlayerVO';
+
+export interface PassViewVO {
+  players: readonly PassPlayerVO[];
+}

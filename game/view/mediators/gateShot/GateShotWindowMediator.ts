@@ -1,0 +1,48 @@
+import { type Interest, on } from '#engine/framework/Mediator';
+import type { Point } from '#engine/math/geometry';
+import type { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
+import { MediatorNames } from '#game/constants/MediatorNames';
+import { GateShotNotifications } from '#game/constants/minigame/GateShotNotifications';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import type { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
+import type { FlyingIconSource } from '#game/model/flyingIcon/FlyingIconSource';
+import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTargetVO';
+import { GateShotWindowViewLogic } from '#game/view/vl/gateShot/GateShotWindowViewLogic';
+import type { ITutorialHandTargetProvider } from '#game/view/vl/tutorial/ITutorialHandTargetProvider';
+import { ViewLogicMediator } from '../core/ViewLogicMediator';
+
+export class GateShotWindowMediator
+  extends ViewLogicMediator<GateShotWindowViewLogic>
+  implements FlyingIconSource, ITutorialHandTargetProvider
+{
+  static readonly NAME = MediatorNames.GATE_SHOT_WINDOW;
+
+  constructor(view: GateShotWindowViewLogic) {
+    super(GateShotWindowMediator.NAME, view);
+  }
+
+  override onRegister(): void {
+    this.relay(GateShotWindowViewLogic.TARGET_CLICKED, GateShotNotifications.TARGET_CLICKED);
+    this.relay(GateShotWindowViewLogic.TARGETS_APPEAR, GateShotNotifications.TARGETS_APPEAR);
+    this.relay(GateShotWindowViewLogic.STRIKE, GateShotNotifications.PLAY_3D_STRIKE);
+    this.continueOn(GateShotWindowViewLogic.APPEAR_COMPLETED, ScenarioNames.GATE_SHOT_SCENARIO);
+    this.continueOn(GateShotWindowViewLogic.ANIMATION_COMPLETED, ScenarioNames.GATE_SHOT_SCENARIO);
+    this.continueOn(GateShotWindowViewLogic.FADE_COMPLETED, ScenarioNames.GATE_SHOT_SCENARIO);
+  }
+
+  getFlyingIconSource(type: FlyingIconType): FlyingIconTargetVO {
+    return this.viewLogic.getFlyingIconSource(type);
+  }
+
+  getTutorialHandTargetData(target: TutorialAnnotationOverlayViewTarget, targetId?: number): Point | Point[] | null {
+    return this.viewLogic.getTutorialHandTargetData(target, targetId);
+  }
+
+  protected override interests(): Interest[] {
+    return [
+      on(GateShotNotifications.PLAY_APPEAR, () => this.viewLogic.playAppear()),
+      on(GateShotNotifications.SET_RESULT, (result) => this.viewLogic.setResult(result)),
+      on(GateShotNotifications.CONTINUE_VIEW_ACTION, () => this.viewLogic.continueAction()),
+    ];
+  }
+}

@@ -1,0 +1,232 @@
+import { describe, expect, it, vi } from 'vitest';
+import { engine } from '#engine/core/Engine';
+import { NodeEventType } from '#engine/core/events';
+import { NodeEvent } from '#engine/core/NodeEvent';
+import { facade } from '#engine/framework/Facade';
+import { DailyBonusNotifications } from '#game/constants/dailyBonus/DailyBonusNotifications';
+import { LevelNotifications } from '#game/constants/level/LevelNotifications';
+import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { OverlayScreenType } from '#game/constants/lobby/OverlayScreenType';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { GoodsType } from '#game/constants/score/GoodsType';
+import { DailyBonusProxy } from '#game/model/dailyBonus/DailyBonusProxy';
+import { ScoreProxy } from '#game/model/score/ScoreProxy';
+import { Colors } from '#game/view/Colors';
+import type { Backend } from '#server/Backend';
+import { playFor, startGameBackend, until } from '#test/support/backend';
+import { tap } from '#test/support/engine';
+import { playNextMatch } from '#test/support/match';
+import {
+  comeToRest,
+  expectCountersSettled,
+  expectNothingLeft,
+  isRunning,
+  mishaps,
+  reconnect,
+  type Table,
+} from '#test/support/minigame';
+import { enterLobby, launchOnline, press, requireShown, shown, textAt } from '#test/support/road';
+import { isAllowed } from '#test/support/scene';
+
+const SCENARIO = ScenarioNames.DAILY_BONUS_MINIGAME_SCENARIO;
+const [CHECK, COLLECT] = ['/dailyBonusMinigame/check', '/dailyBonusMinigame/collect'];
+const [PROCEED, SHOOT_AGAIN] = ['Animation/ProceedButton', 'Animation/ShootAgainButton'];
+
+const target = (index: number) => `Targets/Target_${index}`;
+const bodiesTo = ({ requests }: Backend, path: string) =>
+  requests.filter((request) => request.path === path).map(({ body }) => body);
+
+/** A new guest arrives in the lobby on the given day of the week, counted from 0. */
+async function arrive(day = 0): Promise<Table> {
+  const backend = await startGameBackend({ lively: false });
+  backend.switches.forNewcomer(() => {
+    backend.switches.dailyBonusDue(day);
+    backend.switches.setBalance(GoodsType.GOLD, 100);
+  });
+  const game = await launchOnline(backend);
+  await press('ButtonGuest');
+  await press('NicknameGroup/ConfirmButton');
+  await until(() => isRunning(SCENARIO));
+  return { ...game, backend };
+}
+
+/** Until the game waits for a tap, or is over. A level-up on the way is accepted. */
+const untilPlayersMove = () =>
+  until(() => {
+    const ok = shown('LevelUpWindow/Body/Layout/OkButton');
+    if (ok) tap(ok);
+    return isAllowed() && !isRunning(ScenarioNames.DAILY_BONUS_COLLECT_SCENARIO);
+  });
+
+async function shoot(index: number): Promise<void> {
+  await untilPlayersMove();
+  tap(requireShown(target(index)));
+  await untilPlayersMove();
+}
+
+async function expectSoundLobby({ backend }: Table): Promise<void> {
+  await comeToRest();
+  expectNothingLeft();
+  expectCountersSettled(backend);
+  expect([shown('MatchSelection')?.name, facade.retrieveProxy(DailyBonusProxy).checkInProgress]).toEqual([
+    'MatchSelection',
+    false,
+  ]);
+}
+
+describe('the daily bonus', () => {
+  it('pays a free shot and two paid ones, each at the targets that are left, and then ends by itself', async () => {
+    const table = await arrive(2);
+    await shoot(5);
+    expect([0, 1, 2, 3].map((day) => Boolean(shown(`Day_${day}/Frame`)))).toEqual([false, false, true, false]);
+    expect(textAt('ShootAgainButton/Layout/Label')).toBe('SHOOT AGAIN 20');
+    const gold = table.backend.switches.balance(GoodsType.GOLD);
+    tap(requireShown(SHOOT_AGAIN));
+    expect(facade.retrieveProxy(ScoreProxy).getGoodsBalance(GoodsType.GOLD)).toBe(gold - 20);
+    await shoot(0);
+    tap(requireShown(SHOOT_AGAIN));
+    await untilPlayersMove();
+    expect([0, 1, 2, 3, 4, 5].filter((index) => shown(target(index)))).toEqual([1, 2, 3, 4]);
+    await shoot(3);
+    expect(bodiesTo(table.backend, COLLECT)).toEqual([5, 0, 3].map((selectedId) => ({ selectedId, selectedDay: 2 })));
+    await expectSoundLobby(table);
+    expect(table.recorder.only(DailyBonusNotifications.DAILY_BONUS_STEP_COMPLETED)).toHaveLength(1);
+  });
+
+  it('takes no tap on a target before the mix has ended, and none on a button before a shot', async () => {
+    const table = await arrive();
+    await until(() => shown(target(0)));
+    await press(target(0));
+    await untilPlayersMove();
+    for (const button of [PROCEED, SHOOT_AGAIN]) {
+      requireShown('DailyBonusUI').require(`Buttons/${button}`).dispatchEvent(new NodeEvent(NodeEventType.TOUCH_END));
+    }
+    facade.sendNotification(DailyBonusNotifications.SHOOT_AGAIN_CLICKED);
+    expect([isRunning(SCENARIO), isAllowed(), bodiesTo(table.backend, COLLECT)]).toEqual([true, true, []]);
+  });
+
+  it('counts the energy and the gold of a level-up once', async () => {
+    const table = await arrive();
+    // Whatever the mix, the prize is the experience for the next level.
+    vi.spyOn(table.backend.world.random, 'shuffle').mockImplementation((prizes) =>
+      [...prizes].fill(prizes[prizes.length - 1]),
+    );
+    await shoot(1);
+    expect(table.recorder.names).toContain(LevelNotifications.START_LEVEL_UP_SCENARIO);
+    tap(requireShown(PROCEED));
+    await expectSoundLobby(table);
+  });
+
+  it('waits behind the shop for a player who lacks the gold', async () => {
+    const table = await arrive();
+    await shoot(2);
+    facade.retrieveProxy(ScoreProxy).setGoodsBalance(GoodsType.GOLD, 19);
+    tap(requireShown(SHOOT_AGAIN));
+    expect([shown('Stadium'), shown('DailyBonusUI')]).toEqual([undefined, undefined]);
+    facade.sendNotification(LobbySceneNotifications.CHANGE_ACTIVE_OVERLAY_SCREEN_CLICKED, OverlayScreenType.PLAYER);
+    expect([shown('Stadium')?.name, shown('PlayerContent')]).toEqual(['Stadium', undefined]);
+    expect(requireShown('ShootAgainButton/Layout/Label').color).toEqual(Colors.LABEL_RED);
+    facade.retrieveProxy(ScoreProxy).setGoodsBalance(GoodsType.GOLD, table.backend.switches.balance(GoodsType.GOLD));
+    await press(PROCEED);
+    await expectSoundLobby(table);
+  });
+
+  it('goes on when the answer holds nothing for the picked target', async () => {
+    const table = await arrive();
+    table.backend.faults.answerRaw(COLLECT, JSON.stringify({ service: { code: 0 }, data: { reward: [] } }));
+    await shoot(4);
+    await expectSoundLobby(table);
+  });
+
+  const WAITS: Record<string, (table: Table) => Promise<unknown>> = {
+    loading: async () => {},
+    'the mix': ({ recorder }) => until(() => recorder.names.includes('dailyBonusPlayTargetsMixAnimation')),
+    'the pick': untilPlayersMove,
+    'the reveal': async () => {
+      await untilPlayersMove();
+      tap(requireShown(target(1)));
+      await until(() => isRunning(ScenarioNames.DAILY_BONUS_COLLECT_SCENARIO));
+    },
+    'the buttons': () => shoot(1),
+  };
+
+  /** Takes the free shot, if it is still to be had, and proceeds. */
+  const playOut = () =>
+    until(() => {
+      const next = shown('LevelUpWindow/Body/Layout/OkButton') ?? shown(PROCEED) ?? shown(target(1));
+      if (next) tap(next);
+      return shown('MatchSelection') && !isRunning(SCENARIO) && !facade.retrieveProxy(DailyBonusProxy).checkInProgress;
+    });
+
+  describe.each(['pause', 'reload'] as const)('met by a %s', (mishap) => {
+    it.each(Object.entries(WAITS))('during %s is paid once', async (_, reach) => {
+      const table = await arrive();
+      await reach(table);
+      if (mishap === 'pause') await mishaps.pause();
+      else facade.sendNotification('applicationReload');
+      await until(() => facade.hasMediator('lobbySceneMediator'));
+      await playOut();
+      await expectSoundLobby(table);
+      expect(bodiesTo(table.backend, COLLECT)).toHaveLength(1);
+    });
+  });
+
+  it('is offered again after a failed shot', async () => {
+    const table = await arrive();
+    table.backend.faults.fail(COLLECT, -1);
+    await untilPlayersMove();
+    tap(requireShown(target(0)));
+    await reconnect();
+    await playOut();
+    await expectSoundLobby(table);
+    expect(table.backend.switches.me.account.dailyBonus?.taken).toEqual([1]);
+  });
+});
+
+describe('the check for a daily bonus', () => {
+  const answer = (data: object) => JSON.stringify({ service: { code: 0 }, data });
+
+  it.each([
+    // c: collected, a: available, b: both
+    ['cca----', 2],
+    ['a-a----', 2],
+    ['cac----', undefined],
+    ['ab-----', undefined],
+    ['-------', undefined],
+  ])('finds in the week %s the day %s', async (marks, day) => {
+    const backend = await startGameBackend();
+    await enterLobby(backend);
+    const period = [...marks].map((mark) => ({ collected: 'cb'.includes(mark), available: 'ab'.includes(mark) }));
+    backend.faults.answerRaw(CHECK, answer({ period }));
+    facade.sendNotification(DailyBonusNotifications.CHECK_REWARD);
+    await playFor(200);
+    expect(isRunning(SCENARIO) ? facade.retrieveProxy(DailyBonusProxy).currentDayId : undefined).toBe(day);
+  });
+
+  it.each([
+    ['a past time', -5000, [1, 2]],
+    ['a time beyond the longest timer', 2 ** 32, [1, 1]],
+    ['no time', undefined, [1, 1]],
+  ])('does not race on %s', async (_, ahead, checksAfter) => {
+    const backend = await startGameBackend({ lively: false });
+    backend.faults.answerRaw(CHECK, answer({ period: [], nextRewardTs: ahead && engine.clock.date() + ahead }), 9);
+    const { recorder } = await enterLobby(backend);
+    const checks = () => 1 + recorder.only(DailyBonusNotifications.CHECK_TIME).length;
+    await playFor(50_000);
+    const early = checks();
+    await playFor(15_000);
+    expect([early, checks()]).toEqual(checksAfter);
+  });
+
+  it('starts nothing over a match, and asks again on the way back', async () => {
+    const backend = await startGameBackend({ lively: false });
+    await enterLobby(backend);
+    backend.switches.dailyBonusDue();
+    await playNextMatch();
+    facade.sendNotification(DailyBonusNotifications.CHECK_REWARD);
+    await playFor(1000);
+    expect(isRunning(SCENARIO)).toBe(false);
+    facade.sendNotification(LobbySceneNotifications.Game.BACK_CLICKED);
+    await until(() => shown('DailyBonusUI'));
+  });
+});
