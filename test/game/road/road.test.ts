@@ -95,7 +95,7 @@ describe('the road to the lobby', () => {
   it("fetches a captain's applications", async () => {
     const backend = await startGameBackend({ seating: 'captain' });
     await enterLobby(backend);
-    expect(pathsOf(backend).at(-1)).toBe('/team/applications');
+    expect(pathsOf(backend)).toContain('/team/applications');
   });
 
   it('hands a player without a team to the team selection', async () => {

@@ -1,19 +1,16 @@
 import { type Interest, on } from '#engine/framework/Mediator';
-import type { Point } from '#engine/math/geometry';
 import type { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { GateShotNotifications } from '#game/constants/minigame/GateShotNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import type { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
 import type { FlyingIconSource } from '#game/model/flyingIcon/FlyingIconSource';
 import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTargetVO';
 import { GateShotWindowViewLogic } from '#game/view/vl/gateShot/GateShotWindowViewLogic';
-import type { ITutorialHandTargetProvider } from '#game/view/vl/tutorial/ITutorialHandTargetProvider';
-import { ViewLogicMediator } from '../core/ViewLogicMediator';
+import { TutorialTargetMediator } from '../tutorial/TutorialTargetMediator';
 
 export class GateShotWindowMediator
-  extends ViewLogicMediator<GateShotWindowViewLogic>
-  implements FlyingIconSource, ITutorialHandTargetProvider
+  extends TutorialTargetMediator<GateShotWindowViewLogic>
+  implements FlyingIconSource
 {
   static readonly NAME = MediatorNames.GATE_SHOT_WINDOW;
 
@@ -32,10 +29,6 @@ export class GateShotWindowMediator
 
   getFlyingIconSource(type: FlyingIconType): FlyingIconTargetVO {
     return this.viewLogic.getFlyingIconSource(type);
-  }
-
-  getTutorialHandTargetData(target: TutorialAnnotationOverlayViewTarget, targetId?: number): Point | Point[] | null {
-    return this.viewLogic.getTutorialHandTargetData(target, targetId);
   }
 
   protected override interests(): Interest[] {
