@@ -104,3 +104,21 @@ export function ScrollList(props: ScrollListProps) {
     </node>
   );
 }
+
+export interface LineListProps extends NodeProps {
+  spacing?: number;
+  /** Margins that hold the list to its parent. */
+  widget?: ComponentProps<Widget>;
+}
+
+/** "ScrollView/Layout": a column for lines made at run time. The node is its own mask, and hangs from its top edge. */
+export const LineList = ({ spacing = 12, widget, width = 1080, height = 800, ...node }: LineListProps) => (
+  <node name="ScrollView" anchorY={1} width={width} height={height} {...node}>
+    <ModifiedScrollComponent content={nodeAt('Layout')} />
+    {widget && <Widget {...widget} />}
+    <Mask />
+    <node name="Layout" anchorY={1} width={width}>
+      <Layout spacingY={spacing} paddingTop={spacing} paddingBottom={spacing} />
+    </node>
+  </node>
+);

@@ -1,9 +1,11 @@
 /** The lines of every table and ranking. Whatever is put into one is placed from the middle of the line. */
 import type { Children, NodeProps } from '#engine/prefab/jsx-runtime';
+import { Widget } from '#engine/ui/Widget';
+import { LineList } from './controls';
 import { AvatarFrame, Flag, TeamLogo } from './identity';
-import { Row } from './layout';
+import { Column, Row } from './layout';
 import { type RewardGroup, RewardRow } from './RewardRow';
-import { ListRow, Pill, Surface } from './surfaces';
+import { Divider, ListRow, Pill, Surface } from './surfaces';
 import { Caption, FitText, Text, type TextProps } from './text';
 import { Colors, TextLooks } from './theme';
 
@@ -14,6 +16,25 @@ export const RANKING_LINE = { width: 1000, height: 121, spacing: 12 } as const;
 export const RANKING_COLUMNS = { rank: -438, picture: -330, name: -266 } as const;
 
 const BOX = { width: RANKING_LINE.width, height: RANKING_LINE.height };
+
+const PINNED_HEIGHT = 3 * (RANKING_LINE.height + RANKING_LINE.spacing);
+
+/** The nodes of a paged list, from `top` to the bottom of their parent: "PinnedContainer" over "ScrollView/Layout". */
+export const RankingList = ({ top, bottom = 0, pinned = true }: { top: number; bottom?: number; pinned?: boolean }) => (
+  <>
+    {pinned && (
+      <Column name="PinnedContainer" anchorY={1} width={RANKING_LINE.width} spacing={RANKING_LINE.spacing}>
+        <Widget top={top} />
+      </Column>
+    )}
+    <LineList spacing={RANKING_LINE.spacing} widget={{ top: top + (pinned ? PINNED_HEIGHT : 0), bottom }} />
+    {pinned && (
+      <Divider width={RANKING_LINE.width} opacity={110}>
+        <Widget top={top + PINNED_HEIGHT - 2} />
+      </Divider>
+    )}
+  </>
+);
 
 const Rank = (text: TextProps) => (
   <Text look={TextLooks.button} text="4" fontSize={52} x={RANKING_COLUMNS.rank} width={96} {...text} />

@@ -1,4 +1,5 @@
 import type { GlobalLeaderboardVO } from '#game/model/leaderboard/vo/GlobalLeaderboardVO';
+import type { LeaderboardRoomVO } from '#game/model/leaderboard/vo/LeaderboardRoomVO';
 
 export const LeaderboardNotifications = {
   HANDLE_ROOM_RESPONSE: 'leaderboardHandleRoomResponse',
@@ -8,6 +9,8 @@ export const LeaderboardNotifications = {
 
 declare module '#engine/framework/Notification' {
   interface Bodies {
+    [LeaderboardNotifications.HANDLE_ROOM_RESPONSE]: LeaderboardRoomVO;
+    [LeaderboardNotifications.HANDLE_GLOBAL_RANGE_DATA_RESPONSE]: Partial<GlobalLeaderboardVO>;
     [LeaderboardNotifications.HANDLE_GLOBAL_RESPONSE]: Partial<GlobalLeaderboardVO>;
   }
 }

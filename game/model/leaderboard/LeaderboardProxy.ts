@@ -1,13 +1,24 @@
 import { ModelProxy } from '#engine/framework/ModelProxy';
-import { MatchType } from '#game/constants/contest/MatchType';
+import { convertComplexToMain, MatchType } from '#game/constants/contest/MatchType';
 import { RequestType } from '#game/constants/network/RequestType';
 import { ProxyNames } from '#game/constants/ProxyNames';
 import { findCurrentRound } from '#game/model/cup/currentRound';
+import { MatchScheduleProxy } from '#game/model/cup/MatchScheduleProxy';
+import { FeatureProxy } from '#game/model/feature/FeatureProxy';
+import { SeasonProxy } from '#game/model/season/SeasonProxy';
+import { TeamProxy } from '#game/model/team/TeamProxy';
+import { TeamAvatarVO } from '#game/model/team/vo/TeamAvatarVO';
 import type { TeamGeneralVO } from '#game/model/team/vo/TeamGeneralVO';
 import { isSameId } from '#game/utils/isSameId';
+import { TimeParser } from '#game/utils/TimeParser';
+import { TimeUtils } from '#game/utils/TimeUtils';
 import type { AbstractLeaderboardTeamVO } from './vo/AbstractLeaderboardTeamVO';
+import type { AbstractTeamLeaderboardLineViewVO } from './vo/AbstractTeamLeaderboardLineViewVO';
 import type { GlobalLeaderboardTeamVO } from './vo/GlobalLeaderboardTeamVO';
 import type { GlobalLeaderboardVO } from './vo/GlobalLeaderboardVO';
+import type { LeaderboardGlobalViewVO } from './vo/LeaderboardGlobalViewVO';
+import type { LeaderboardRoomTitleVO } from './vo/LeaderboardRoomTitleVO';
+import type { LeaderboardRoomViewVO } from './vo/LeaderboardRoomViewVO';
 import type { LeaderboardRoomVO } from './vo/LeaderboardRoomVO';
 import type { LeaderboardTeamVO } from './vo/LeaderboardTeamVO';
 
@@ -75,6 +86,31 @@ export class LeaderboardProxy extends ModelProxy {
     return findCurrentRound(this.getLeaderboard()?.schedule ?? []);
   }
 
+  /** Empty while no table is held. The current day is today's, or else the last. */
+  createRoomView(): LeaderboardRoomViewVO {
+    const type = this.roomLeaderboardType ?? MatchType.LEAGUE;
+    const { list = [], schedule = [] } = this.getLeaderboard() ?? {};
+    const now = TimeUtils.currentTime();
+    const today = schedule.findIndex(({ timestamp }) => TimeParser.distanceInDays(timestamp, now) === 0);
+    const currentDayIndex = today >= 0 ? today : schedule.length - 1;
+    const schedules = this.facade.retrieveProxy(MatchScheduleProxy);
+    return {
+      type,
+      title: this.createTitle(type),
+      currentDayIndex,
+      schedule: schedules.createSchedule(schedule, currentDayIndex, convertComplexToMain(type)),
+      lines: list.map((row) => {
+        const { games, wins, draws, losses, points, state } = row;
+        return { ...this.createLine(row), games, wins, draws, losses, points, state };
+      }),
+    };
+  }
+
+  /** Of the first page or of a range. */
+  createGlobalData({ size = 0, list = [] }: Partial<GlobalLeaderboardVO>): LeaderboardGlobalViewVO {
+    return { size, lines: list.map((row) => ({ ...this.createLine(row), wins: row.wins, league: row.league })) };
+  }
+
   /** Carries an edited name and emblem into the rankings that are held. */
   updateTeam(team: TeamGeneralVO): void {
     const lists: (readonly AbstractLeaderboardTeamVO[] | undefined)[] = [
@@ -92,4 +128,24 @@ export class LeaderboardProxy extends ModelProxy {
 
   /** Drops nothing: every table is fetched again before it is shown. */
   cleanUp(): void {}
+
+  private createTitle(type: MatchType): LeaderboardRoomTitleVO {
+    const features = this.facade.retrieveProxy(FeatureProxy);
+    return {
+      ...this.facade.retrieveProxy(SeasonProxy).createTitleView(),
+      singleLineTitle: features.getMatchTitle(type, ' ') ?? '',
+      multipleLinesTitle: features.getMatchTitle(type, '\n') ?? '',
+    };
+  }
+
+  private createLine(row: AbstractLeaderboardTeamVO): AbstractTeamLeaderboardLineViewVO {
+    return {
+      id: row.teamId,
+      rank: row.rank,
+      name: row.teamName,
+      isMy: this.facade.retrieveProxy(TeamProxy).isMyTeam(row.teamId),
+      teamLogo: row.teamAvatar?.createView() ?? TeamAvatarVO.DEFAULT_VIEW,
+      level: row.stars,
+    };
+  }
 }

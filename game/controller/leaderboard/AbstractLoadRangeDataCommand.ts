@@ -1,0 +1,31 @@
+import type { Notification } from '#engine/framework/Notification';
+import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
+import type { ModelAction } from '#game/model/actions/ModelAction';
+import { runScenario, send } from '#game/model/actions/steps';
+import type { RankRange } from '#game/model/leaderboard/vo/RankRange';
+import { UserInputCommand } from '../core/UserInputCommand';
+
+/** Fetches the range at which a ranking was scrolled to its end, under the loading overlay. */
+export abstract class AbstractLoadRangeDataCommand extends UserInputCommand<RankRange> {
+  protected abstract readonly scenarioName: string;
+  /** What brings a range to the list. */
+  protected abstract readonly setRangeNotification: string;
+
+  protected abstract createRequestStep(range: RankRange): ModelAction;
+
+  protected handledExecute({ body: range }: Notification<RankRange>): void {
+    runScenario({
+      name: this.scenarioName,
+      steps: [
+        send(SceneNotifications.ADD_LOADING_OVERLAY),
+        this.createRequestStep(range),
+        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+      ],
+    });
+  }
+
+  /** The list asks for nothing more until it has an answer. */
+  protected override handleExecuteFail(): void {
+    this.sendNotification<string>(this.setRangeNotification, { lines: [] });
+  }
+}

@@ -1,0 +1,6 @@
+import type { AbstractTeamLeaderboardLineViewVO } from './AbstractTeamLeaderboardLineViewVO';
+
+export interface LeaderboardGlobalLineViewVO extends AbstractTeamLeaderboardLineViewVO {
+  wins: number;
+  league: number;
+}

@@ -1,0 +1,4 @@
+import type { BaseLeaderboardViewVO } from './BaseLeaderboardViewVO';
+import type { LeaderboardGlobalLineViewVO } from './LeaderboardGlobalLineViewVO';
+
+export type LeaderboardGlobalViewVO = BaseLeaderboardViewVO<LeaderboardGlobalLineViewVO>;

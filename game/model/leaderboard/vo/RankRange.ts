@@ -1,0 +1,2 @@
+/** Both ranks are included. */
+export type RankRange = [from: number, to: number];
