@@ -37,10 +37,8 @@ export class GameFieldColumnComponent extends Component {
     this.arrange(slot, instant, (other) => other === player || !other.isMe);
   }
 
-  /** The nearer a slot is to where the avatar stands, the likelier he goes there. */
   addToSlotRange(player: Avatar, instant: boolean, rows = ALL_ROWS): void {
-    const candidates = this.slotsWithin(rows).map((slot) => ({ slot, weight: this.evaluateSlotWeight(player, slot) }));
-    this.addToSlot(player, instant, RandomUtils.getRandomItemByWeight(candidates)?.slot ?? 0);
+    this.addToSlot(player, instant, this.evaluatePlayerSlotByRange(player, rows));
   }
 
   removeFromSlot(player: Avatar): void {
@@ -80,6 +78,12 @@ export class GameFieldColumnComponent extends Component {
 
   private centreY(slot: number): number {
     return this.node.height * ((slot + 0.5) / this.slotsCount - 0.5);
+  }
+
+  /** The nearer a slot is to where the avatar stands, the likelier he goes there. */
+  private evaluatePlayerSlotByRange(player: Avatar, rows: RowRange): number {
+    const candidates = this.slotsWithin(rows).map((slot) => ({ slot, weight: this.evaluateSlotWeight(player, slot) }));
+    return RandomUtils.getRandomItemByWeight(candidates)?.slot ?? 0;
   }
 
   private evaluateSlotWeight({ x, y }: Avatar, slot: number): number {

@@ -52,7 +52,7 @@ const Ground = () => (
       <Tiles name="Stand" src={art('Crowd')} x={(side * (TURF_WIDTH + STAND_WIDTH)) / 2} width={STAND_WIDTH} />
     ))}
     {SIDES.map((side) => (
-      <Fill name="Boards" x={(side * TURF_WIDTH) / 2} width={18} color={Colors.muted}>
+      <Fill name="Boards" x={(side * TURF_WIDTH) / 2} width={22} color={Colors.blue}>
         <UnderPanels />
       </Fill>
     ))}

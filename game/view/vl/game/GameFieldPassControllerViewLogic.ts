@@ -21,8 +21,20 @@ interface Series {
   delay: number;
 }
 
-const IDLE_SERIES: Series = { columnDelta: [-1, 2], length: [1, 3], delay: 500 };
-const FORWARD_SERIES: Series = { columnDelta: [0, 2], length: [1, 1], delay: 0 };
+const PASS_COLUMN_DELTA: Span = [-1, 2];
+const PASS_SERIES_LENGTH: Span = [1, 3];
+const PASS_SERIES_DELAY = 500;
+const IDLE_SERIES: Series = { columnDelta: PASS_COLUMN_DELTA, length: PASS_SERIES_LENGTH, delay: PASS_SERIES_DELAY };
+
+const PASS_FORWARD_COLUMN_DELTA: Span = [0, 2];
+const PASS_FORWARD_SERIES_LENGTH: Span = [1, 1];
+const PASS_FORWARD_SERIES_DELAY = 0;
+const FORWARD_SERIES: Series = {
+  columnDelta: PASS_FORWARD_COLUMN_DELTA,
+  length: PASS_FORWARD_SERIES_LENGTH,
+  delay: PASS_FORWARD_SERIES_DELAY,
+};
+
 /** Milliseconds of rest before a series. */
 const PASS_START_DELAY: Span = [3000, 5000];
 const MOVEMENT_PASS_FORWARD_PROBABILITY = 0.5;

@@ -1,0 +1,179 @@
+import { describe, expect, it } from 'vitest';
+import { engine } from '#engine/core/Engine';
+import { facade } from '#engine/framework/Facade';
+import { ContestNotifications } from '#game/constants/contest/ContestNotifications';
+import { ContestResultType } from '#game/constants/contest/ContestResultType';
+import { MatchType } from '#game/constants/contest/MatchType';
+import { FlyingIconNotifications } from '#game/constants/flyingIcon/FlyingIconNotifications';
+import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { QuickMatchInfoWindowNotificiations } from '#game/constants/quickMatch/QuickMatchInfoWindowNotificiations';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { GoodsType } from '#game/constants/score/GoodsType';
+import { GameProxy } from '#game/model/game/GameProxy';
+import { playFor, until } from '#test/support/backend';
+import { tap } from '#test/support/engine';
+import { playNextMatch } from '#test/support/match';
+import {
+  comeToRest,
+  expectCountersSettled,
+  expectNothingLeft,
+  expectPlayGoesOn,
+  isRunning,
+  mishaps,
+  type Table,
+} from '#test/support/minigame';
+import { press, requireShown, shown, textAt } from '#test/support/road';
+import { isTurnAnswered, playTurn, tapGo } from '#test/support/turn';
+import { contests, gameScreen, sitDown } from './table';
+
+const { Game } = LobbySceneNotifications;
+const { CLAIM_REWARD, ENTER_SEGMENT } = ContestNotifications;
+const ABOUT_TO_LEVEL_UP: [GoodsType, number] = [GoodsType.EXPERIENCE, 99];
+const BANNER = 'SegmentClosedUI/TitleLabel';
+
+const tapBack = () => tap(requireShown('BackButtonContainer'));
+const isStopped = () => facade.retrieveProxy(GameProxy).gameStopped;
+const crowd = () => engine.audio.playing.filter(({ loop }) => loop).map(({ id }) => id);
+const avatarsOn = (field: string) =>
+  gameScreen()
+    .container.require(`${field}/PlayersContainer`)
+    .children.filter(({ name }) => name === 'GamePlayerAvatar').length;
+const untilSegment = (id: number) => until(() => contests().currentSegmentId === id && !isStopped());
+
+async function collectReward(): Promise<void> {
+  await until(() => {
+    const ok = shown('LevelUpWindow/Body/Layout/OkButton');
+    if (ok) tap(ok);
+    return shown('CollectButton');
+  });
+  await press('CollectButton');
+  await comeToRest();
+}
+
+/** Each starts a turn and returns at that moment of it, with the way to let the turn go on. */
+const MOMENTS = Object.entries<(table: Table) => Promise<(() => void) | undefined>>({
+  async 'the request is out'({ backend }) {
+    const answer = backend.faults.answerLate('/go');
+    const before = backend.switches.balance(GoodsType.EXPERIENCE);
+    tapGo(backend, 'LLC');
+    await until(() => backend.switches.balance(GoodsType.EXPERIENCE) > before);
+    return answer;
+  },
+  async 'the cards turn'({ backend }) {
+    tapGo(backend, 'LLC');
+    await until(isTurnAnswered);
+  },
+  async 'icons are in the air'({ backend, recorder }) {
+    tapGo(backend, 'LLC');
+    await until(() => recorder.names.includes(FlyingIconNotifications.SHOW));
+  },
+  async 'the level-up is open'({ backend }) {
+    tapGo(backend, 'LLC');
+    await until(() => shown('LevelUpWindow'));
+  },
+});
+
+it('leads from the kick-off over half time to the reward, and on to the next match', async () => {
+  const table = await sitDown();
+  const { switches } = table.backend;
+  const [matchId, loop] = [contests().currentMatchId, crowd()];
+  expect([loop.length, avatarsOn('Field') > 8]).toEqual([1, true]);
+  await playTurn(table.backend, 'LLC');
+
+  await mishaps.timeOver(table);
+  expect(textAt(BANNER)).toBe('TIME OVER\nNEXT TIME STARTING SOON...');
+  await untilSegment(1);
+  expect([crowd(), shown(BANNER)]).toEqual([loop, undefined]);
+  await playTurn(table.backend, 'LLC');
+
+  switches.finishMatch(ContestResultType.WIN);
+  await until(isStopped);
+  expect(textAt(BANNER)).toBe('MATCH OVER');
+  await collectReward();
+  expect([table.recorder.bodiesOf(CLAIM_REWARD), avatarsOn('Field')]).toEqual([[matchId], 0]);
+  await expectPlayGoesOn(table);
+  expect(contests().currentMatchId).not.toBe(matchId);
+});
+
+it('settles a drawn knock-out match on the penalty field', async () => {
+  const table = await sitDown();
+  table.backend.switches.goToPenalties();
+  await until(isStopped);
+  expect(textAt(BANNER)).toBe('REGULAR TIME OVER\nPENALTY STARTING SOON...');
+  await untilSegment(2);
+  expect([shown('Container/Field'), avatarsOn('PenaltyField')]).toEqual([undefined, 2]);
+  await playTurn(table.backend, 'CCE');
+  table.backend.switches.finishMatch(ContestResultType.WIN);
+  await collectReward();
+  await playNextMatch();
+  expect([shown('Container/PenaltyField'), avatarsOn('Field') > 8]).toEqual([undefined, true]);
+});
+
+it.each(MOMENTS)('enters the next segment once when time is over while %s', async (_, reach) => {
+  const table = await sitDown(ABOUT_TO_LEVEL_UP);
+  const goOn = await reach(table);
+  await mishaps.timeOver(table);
+  goOn?.();
+  await untilSegment(1);
+  await expectPlayGoesOn(table);
+  expect(table.recorder.only(ENTER_SEGMENT)).toHaveLength(1);
+});
+
+it.each(MOMENTS)('pays the reward once when the final whistle blows while %s', async (_, reach) => {
+  const table = await sitDown(ABOUT_TO_LEVEL_UP);
+  const goOn = await reach(table);
+  table.backend.switches.finishMatch(ContestResultType.WIN);
+  await until(() => isStopped() && !isRunning(ScenarioNames.TIME_OVER_SCENARIO));
+  goOn?.();
+  await collectReward();
+  expect([table.recorder.only(CLAIM_REWARD).length, gameScreen().isActive]).toEqual([1, false]);
+  expectNothingLeft();
+  expectCountersSettled(table.backend);
+});
+
+describe('the back button', () => {
+  it('waits for the end of a turn, and does not haunt the next visit', async () => {
+    const table = await sitDown();
+    tapGo(table.backend, 'LLC');
+    await until(isTurnAnswered);
+    tapBack();
+    expect(gameScreen().isActive).toBe(true);
+    await comeToRest();
+    expect([gameScreen().isActive, crowd(), avatarsOn('Field')]).toEqual([false, [], 0]);
+
+    await playNextMatch();
+    const answer = await MOMENTS[0][1](table);
+    await mishaps.timeOver(table);
+    answer?.();
+    await comeToRest();
+    expect([gameScreen().isActive, contests().currentSegmentId]).toEqual([true, 1]);
+  });
+
+  it('ends the time over along with its banner', async () => {
+    const table = await sitDown();
+    await mishaps.timeOver(table);
+    tapBack();
+    expect(isRunning(ScenarioNames.TIME_OVER_SCENARIO)).toBe(false);
+    await playFor(3000);
+    expect([gameScreen().isActive, table.recorder.only(ENTER_SEGMENT)]).toEqual([false, []]);
+    await playNextMatch();
+    await untilSegment(1);
+    await expectPlayGoesOn(table);
+  });
+});
+
+it('notices, once, a segment that closed while the game was in the background', async () => {
+  const { recorder } = await sitDown();
+  Object.assign(contests().getCurrentContestSegment() ?? {}, { closed: true });
+  facade.sendNotification(Game.UPDATE_AFTER_RESUME_FROM_BACKGROUND);
+  facade.sendNotification(Game.UPDATE_AFTER_RESUME_FROM_BACKGROUND);
+  expect(recorder.bodiesOf(Game.TIME_OVER)).toEqual([{ matchOver: false, penalty: false }]);
+});
+
+it('explains the quick match on the first visit only', async () => {
+  const { recorder } = await sitDown();
+  Object.assign(contests().getCurrentContest() ?? {}, { matchType: MatchType.QUICK_MATCH });
+  facade.sendNotification(Game.PREPARE_GAME_CONTENT);
+  facade.sendNotification(Game.PREPARE_GAME_CONTENT);
+  expect(recorder.only(QuickMatchInfoWindowNotificiations.START_SCENARIO)).toHaveLength(1);
+});
