@@ -1,3 +1,5 @@
+import type { AvailableMinigamesUIVO } from '#game/model/matchUI/vo/AvailableMinigamesUIVO';
+
 export const AvailableMinigamesNotifications = {
   UPDATE: 'availableMinigamesUpdate',
   SET_DATA: 'availableMinigamesSetData',
@@ -6,5 +8,6 @@ export const AvailableMinigamesNotifications = {
 declare module '#engine/framework/Notification' {
   interface Bodies {
     [AvailableMinigamesNotifications.UPDATE]: boolean;
+    [AvailableMinigamesNotifications.SET_DATA]: AvailableMinigamesUIVO;
   }
 }

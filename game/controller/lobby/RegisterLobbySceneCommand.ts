@@ -24,8 +24,10 @@ import { LobbySceneMediator } from '#game/view/mediators/lobby/LobbySceneMediato
 import { LobbyMatchScreenMediator } from '#game/view/mediators/lobby/matchScreen/LobbyMatchScreenMediator';
 import { NavigationBarUIMediator } from '#game/view/mediators/lobby/NavigationBarUIMediator';
 import { LobbyPlayerScreenMediator } from '#game/view/mediators/lobby/playerScreen/LobbyPlayerScreenMediator';
+import { AvailableMinigamesUIMediator } from '#game/view/mediators/matchUI/AvailableMinigamesUIMediator';
 import { DistanceProgressBarMediator } from '#game/view/mediators/matchUI/DistanceProgressBarMediator';
 import { LowerUIMediator } from '#game/view/mediators/matchUI/LowerUIMediator';
+import { SlotBonusUIMediator } from '#game/view/mediators/matchUI/SlotBonusUIMediator';
 import { UpperUIMediator } from '#game/view/mediators/matchUI/UpperUIMediator';
 import { registerScoreBar } from '#game/view/mediators/score/registerScoreBar';
 import { ClickBackdropMediator } from '#game/view/mediators/ui/ClickBackdropMediator';
@@ -36,7 +38,9 @@ import { LobbyMatchScreenViewLogic } from '#game/view/vl/lobby/matchScreen/Lobby
 import { LobbyNavigationBarViewLogic } from '#game/view/vl/lobby/navigationBar/LobbyNavigationBarViewLogic';
 import { LobbyPlayerScreenViewLogic } from '#game/view/vl/lobby/playerScreen/LobbyPlayerScreenViewLogic';
 import { DistanceProgressBarViewLogic } from '#game/view/vl/matchUI/DistanceProgressBarViewLogic';
+import { AvailableMinigamesUIViewLogic } from '#game/view/vl/matchUI/lower/AvailableMinigamesUIViewLogic';
 import { LowerUIViewLogic } from '#game/view/vl/matchUI/lower/LowerUIViewLogic';
+import { SlotBonusUIViewLogic } from '#game/view/vl/matchUI/lower/SlotBonusUIViewLogic';
 import { UpperUIViewLogic } from '#game/view/vl/matchUI/upper/UpperUIViewLogic';
 import { ClickBackdropViewLogic } from '#game/view/vl/ui/ClickBackdropViewLogic';
 import { setBadge } from './setBadge';
@@ -94,6 +98,8 @@ export class RegisterLobbySceneCommand extends SimpleCommand<Node> {
     register(new LowerUIMediator(new LowerUIViewLogic(view.gameLowerUI, { availableEmojis })));
     register(new UpperUIMediator(new UpperUIViewLogic(view.upperUI)));
     register(new DistanceProgressBarMediator(new DistanceProgressBarViewLogic(view.distanceProgressBar)));
+    register(new AvailableMinigamesUIMediator(new AvailableMinigamesUIViewLogic(view.availableMinigamesUI)));
+    register(new SlotBonusUIMediator(new SlotBonusUIViewLogic(view.slotBonusUI)));
 
     // Last, what needs the others.
     register(new ClickBackdropMediator(new ClickBackdropViewLogic(view.canvas)));

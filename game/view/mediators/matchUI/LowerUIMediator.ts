@@ -9,21 +9,19 @@ import { MediatorNames } from '#game/constants/MediatorNames';
 import { LowerUINotifications as Panel } from '#game/constants/matchUI/LowerUINotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
-import type { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
 import { UINotifications } from '#game/constants/ui/UINotifications';
 import type { FlyingIconDestination } from '#game/model/flyingIcon/FlyingIconDestination';
 import type { FlyingIconSource } from '#game/model/flyingIcon/FlyingIconSource';
 import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTargetVO';
-import { ViewLogicMediator } from '#game/view/mediators/core/ViewLogicMediator';
+import { TutorialTargetMediator } from '#game/view/mediators/tutorial/TutorialTargetMediator';
 import { GameEmojiControllerViewLogic } from '#game/view/vl/matchUI/lower/GameEmojiControllerViewLogic';
 import { LowerUIViewLogic } from '#game/view/vl/matchUI/lower/LowerUIViewLogic';
-import type { ITutorialHandTargetProvider } from '#game/view/vl/tutorial/ITutorialHandTargetProvider';
 
 const { CONTINUE_SCENARIO_BY_NAME } = ScenarioNotifications;
 
 export class LowerUIMediator
-  extends ViewLogicMediator<LowerUIViewLogic>
-  implements FlyingIconSource, FlyingIconDestination, ITutorialHandTargetProvider
+  extends TutorialTargetMediator<LowerUIViewLogic>
+  implements FlyingIconSource, FlyingIconDestination
 {
   static readonly NAME = MediatorNames.LOWER_UI;
 
@@ -57,10 +55,6 @@ export class LowerUIMediator
 
   getFlyingIconDestination(type: FlyingIconType): Point | undefined {
     return this.viewLogic.getFlyingIconDestination(type);
-  }
-
-  getTutorialHandTargetData(target: TutorialAnnotationOverlayViewTarget, targetId?: number): Point | Point[] | null {
-    return this.viewLogic.getTutorialHandTargetData(target, targetId);
   }
 
   protected override interests(): Interest[] {

@@ -14,6 +14,7 @@ import { SimultaneousViewAction } from './SimultaneousViewAction';
 import { TweenViewAction } from './TweenViewAction';
 import { type TweenValues, TweenViewActionVO } from './TweenViewActionVO';
 import type { ViewAction } from './ViewAction';
+import { WaitForAnimationEventViewAction } from './WaitForAnimationEventViewAction';
 
 export const inTurn = (...steps: ViewAction[]): ViewAction => new SequenceViewAction(steps);
 
@@ -23,7 +24,12 @@ export const wait = (duration: number): ViewAction => new DelayViewAction(durati
 
 export const run = (callback: () => void): ViewAction => new MakeCallbackViewAction(callback);
 
-export const playClip = (animation: ClipPlayer, name: string): ViewAction => new AnimationViewAction(animation, name);
+/** Without a name, the default clip. */
+export const playClip = (animation: ClipPlayer, name?: string): ViewAction => new AnimationViewAction(animation, name);
+
+/** The steps follow an event of the clip. Begin this together with the clip. */
+export const onClipEvent = (animation: ClipPlayer, event: string, ...steps: ViewAction[]): ViewAction =>
+  inTurn(new WaitForAnimationEventViewAction(animation, event), ...steps);
 
 /** From the values that the target has when the step begins; linear without an easing. */
 export const tweenTo = (target: object, to: TweenValues, duration: number, easing?: EasingFunction): ViewAction =>

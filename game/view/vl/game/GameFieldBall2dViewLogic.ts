@@ -57,8 +57,7 @@ export class GameFieldBall2dViewLogic extends ViewLogic {
   }
 
   loadBallGoldenSkin(skin: GoldenSkinVO | null): void {
-    if (skin) this.skin.loadSkin(skin);
-    else this.skin.loadResource(AssetsNames.COMMON_SKIN_BALL_FIELD);
+    this.skin.loadSkinOr(AssetsNames.COMMON_SKIN_BALL_FIELD, skin);
   }
 
   /** Puts the ball on the ground. */

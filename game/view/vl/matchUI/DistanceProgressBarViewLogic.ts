@@ -69,8 +69,7 @@ export class DistanceProgressBarViewLogic extends TutorialAnnotationTargetProvid
   }
 
   loadBallGoldenSkin(skin: GoldenSkinVO | null | undefined): void {
-    if (skin) this.ball.loadSkin(skin);
-    else this.ball.loadResource(AssetsNames.COMMON_SKIN_BALL_PROGRESS);
+    this.ball.loadSkinOr(AssetsNames.COMMON_SKIN_BALL_PROGRESS, skin);
   }
 
   getFlyingIconDestination(type: FlyingIconType): Point | undefined {

@@ -62,8 +62,7 @@ export class RewardListViewLogic extends ViewLogic {
   }
 
   loadGoldenSkin(skin: GoldenSkinVO | null | undefined): void {
-    if (skin) this.goldenSkinLoader?.loadSkin(skin);
-    else this.goldenSkinLoader?.loadResource(AssetsNames.COMMON_SKIN_GOAL_POINTS);
+    this.goldenSkinLoader?.loadSkinOr(AssetsNames.COMMON_SKIN_GOAL_POINTS, skin);
   }
 
   getFlyingIconSource(type: FlyingIconType): FlyingIconTargetVO {

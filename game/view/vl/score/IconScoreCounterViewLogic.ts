@@ -48,8 +48,7 @@ export class IconScoreCounterViewLogic extends ScoreCounterViewLogic {
   }
 
   loadGoldenSkin(skin: GoldenSkinVO | null | undefined): void {
-    if (skin) this.gloves.loadSkin(skin);
-    else this.gloves.loadResource(AssetsNames.COMMON_SKIN_GLOVE);
+    this.gloves.loadSkinOr(AssetsNames.COMMON_SKIN_GLOVE, skin);
   }
 
   private fillSlots(): void {

@@ -7,10 +7,8 @@ import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import type { GameEmojiControllerVO } from '#game/model/matchUI/vo/GameEmojiControllerVO';
 import { ResourceLoader } from '#game/view/ResourceLoader';
 import { fadeTo } from '#game/view/vl/actions/fadeTo';
-import { SimultaneousViewAction } from '#game/view/vl/actions/SimultaneousViewAction';
-import { TweenViewAction } from '#game/view/vl/actions/TweenViewAction';
-import { TweenViewActionVO } from '#game/view/vl/actions/TweenViewActionVO';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
+import { atOnce, tweenTo } from '#game/view/vl/actions/viewSteps';
 import { Event, eventName } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { GameEmojiButtonViewLogic } from './GameEmojiButtonViewLogic';
@@ -22,8 +20,7 @@ const BACK_MIN_HEIGHT = 158;
 /** How much higher the background is than the list. */
 const BACK_HEIGHT_DELTA = 36;
 
-const growTo = (node: Node, height: number) =>
-  new TweenViewAction(new TweenViewActionVO(node, { height }, ANIMATION_DURATION, Easing.Quadratic.InOut));
+const growTo = (node: Node, height: number) => tweenTo(node, { height }, ANIMATION_DURATION, Easing.Quadratic.InOut);
 
 /** A button with the player's emoji, which unfolds into the list of all. It takes no tap while it moves. */
 export class GameEmojiControllerViewLogic extends ViewLogic {
@@ -86,7 +83,7 @@ export class GameEmojiControllerViewLogic extends ViewLogic {
   private move(coming: Node, going: Node, steps: ViewAction[]): void {
     this.action?.stop();
     coming.active = true;
-    this.action = new SimultaneousViewAction(steps);
+    this.action = atOnce(...steps);
     this.action.play(() => {
       going.active = false;
     });

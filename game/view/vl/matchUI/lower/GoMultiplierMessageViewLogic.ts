@@ -1,8 +1,6 @@
 import { Animation } from '#engine/animation/Animation';
 import { I18n } from '#game/utils/I18n';
-import { AnimationViewAction } from '#game/view/vl/actions/AnimationViewAction';
-import { DelayViewAction } from '#game/view/vl/actions/DelayViewAction';
-import { SequenceViewAction } from '#game/view/vl/actions/SequenceViewAction';
+import { inTurn, playClip, wait } from '#game/view/vl/actions/viewSteps';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { setLabel } from '#game/view/vl/label/setLabel';
 
@@ -14,11 +12,11 @@ export class GoMultiplierMessageViewLogic extends ViewLogic {
   static readonly ANIMATION_DISAPPEAR = 'Disappearance';
 
   private readonly animation = this.viewData.requireComponent(Animation);
-  private readonly action = new SequenceViewAction([
-    new AnimationViewAction(this.animation, GoMultiplierMessageViewLogic.ANIMATION_APPEAR),
-    new DelayViewAction(GoMultiplierMessageViewLogic.SHOW_DURATION),
-    new AnimationViewAction(this.animation, GoMultiplierMessageViewLogic.ANIMATION_DISAPPEAR),
-  ]);
+  private readonly action = inTurn(
+    playClip(this.animation, GoMultiplierMessageViewLogic.ANIMATION_APPEAR),
+    wait(GoMultiplierMessageViewLogic.SHOW_DURATION),
+    playClip(this.animation, GoMultiplierMessageViewLogic.ANIMATION_DISAPPEAR),
+  );
 
   showAnimation(value: number): void {
     this.action.stop();

@@ -6,11 +6,7 @@ import { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/Tu
 import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTargetVO';
 import type { GameEmojiControllerVO } from '#game/model/matchUI/vo/GameEmojiControllerVO';
 import { AnimationUtils } from '#game/utils/AnimationUtils';
-import { AnimationViewAction } from '#game/view/vl/actions/AnimationViewAction';
-import { MakeCallbackViewAction } from '#game/view/vl/actions/MakeCallbackViewAction';
-import { SequenceViewAction } from '#game/view/vl/actions/SequenceViewAction';
-import { SimultaneousViewAction } from '#game/view/vl/actions/SimultaneousViewAction';
-import { WaitNodeEventViewAction } from '#game/view/vl/actions/WaitNodeEventViewAction';
+import { atOnce, onClipEvent, playClip, run } from '#game/view/vl/actions/viewSteps';
 import { Event, eventName } from '#game/view/vl/core/Event';
 import {
   TutorialAnnotationTargetProviderViewLogic,
@@ -40,13 +36,14 @@ export class LowerUIViewLogic extends TutorialAnnotationTargetProviderViewLogic 
   readonly emojiController: GameEmojiControllerViewLogic;
 
   private readonly animation = this.viewData.requireComponent(Animation);
-  private readonly finish = new SimultaneousViewAction([
-    new AnimationViewAction(this.animation),
-    new SequenceViewAction([
-      new WaitNodeEventViewAction(this.viewData, 'event'),
-      new MakeCallbackViewAction(() => this.dispatchEvent(new Event(LowerUIViewLogic.TIME_OVER_ANIMATION_COMPLETED))),
-    ]),
-  ]);
+  private readonly finish = atOnce(
+    playClip(this.animation),
+    onClipEvent(
+      this.animation,
+      'event',
+      run(() => this.dispatchEvent(new Event(LowerUIViewLogic.TIME_OVER_ANIMATION_COMPLETED))),
+    ),
+  );
 
   constructor(node: Node, emojis: GameEmojiControllerVO) {
     super(node);

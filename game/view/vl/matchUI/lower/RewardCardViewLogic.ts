@@ -9,12 +9,8 @@ import type { GoldenSkinVO } from '#game/model/goldenBoot/vo/GoldenSkinVO';
 import type { DisplayRewardVO } from '#game/model/matchUI/vo/DisplayRewardVO';
 import { I18n } from '#game/utils/I18n';
 import { NumberParser } from '#game/utils/NumberParser';
-import { AnimationViewAction } from '#game/view/vl/actions/AnimationViewAction';
-import { MakeCallbackViewAction } from '#game/view/vl/actions/MakeCallbackViewAction';
-import { SequenceViewAction } from '#game/view/vl/actions/SequenceViewAction';
-import { SimultaneousViewAction } from '#game/view/vl/actions/SimultaneousViewAction';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
-import { WaitForAnimationEventViewAction } from '#game/view/vl/actions/WaitForAnimationEventViewAction';
+import { atOnce, onClipEvent, playClip, run } from '#game/view/vl/actions/viewSteps';
 import { Event, eventName } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { GoldenSkinLoader } from '#game/view/vl/goldenBoot/GoldenSkinLoader';
@@ -57,13 +53,14 @@ export class RewardCardViewLogic extends ViewLogic {
 
     const animation = this.viewData.requireComponent(Animation);
     this.action?.stop();
-    this.action = new SimultaneousViewAction([
-      new AnimationViewAction(animation),
-      new SequenceViewAction([
-        new WaitForAnimationEventViewAction(animation, 'rewardDisplay'),
-        new MakeCallbackViewAction(() => this.dispatchEvent(new Event(RewardCardViewLogic.REWARD_DISPLAYED, scenario))),
-      ]),
-    ]);
+    this.action = atOnce(
+      playClip(animation),
+      onClipEvent(
+        animation,
+        'rewardDisplay',
+        run(() => this.dispatchEvent(new Event(RewardCardViewLogic.REWARD_DISPLAYED, scenario))),
+      ),
+    );
     this.action.play(() => {
       this.viewData.active = false;
     });

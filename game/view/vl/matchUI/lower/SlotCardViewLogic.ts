@@ -7,13 +7,9 @@ import { GoldenSkinItem } from '#game/constants/goldenBoot/GoldenSkinItem';
 import { GoldenSkinViewType } from '#game/constants/goldenBoot/GoldenSkinViewType';
 import type { GoldenSkinVO } from '#game/model/goldenBoot/vo/GoldenSkinVO';
 import { AnimationUtils } from '#game/utils/AnimationUtils';
-import { AnimationViewAction } from '#game/view/vl/actions/AnimationViewAction';
 import { AudioViewAction } from '#game/view/vl/actions/AudioViewAction';
-import { MakeCallbackViewAction } from '#game/view/vl/actions/MakeCallbackViewAction';
-import { SequenceViewAction } from '#game/view/vl/actions/SequenceViewAction';
-import { SimultaneousViewAction } from '#game/view/vl/actions/SimultaneousViewAction';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
-import { WaitForAnimationEventViewAction } from '#game/view/vl/actions/WaitForAnimationEventViewAction';
+import { atOnce, onClipEvent, playClip, run } from '#game/view/vl/actions/viewSteps';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { GoldenSkinLoader } from '#game/view/vl/goldenBoot/GoldenSkinLoader';
 
@@ -46,15 +42,17 @@ export class SlotCardViewLogic extends ViewLogic {
   /** The sides change places at the moment when the card is edge-on. */
   flip(faceUp: boolean, anticipation = false, onComplete?: () => void): void {
     const { clip, sound } = anticipation ? HESITATING : PLAIN;
-    const at = (event: string, action: ViewAction) =>
-      new SequenceViewAction([new WaitForAnimationEventViewAction(this.animation, event), action]);
     this.stopAction();
     this.setState(!faceUp);
-    this.action = new SimultaneousViewAction([
-      new AnimationViewAction(this.animation, clip),
-      at('audio', new AudioViewAction(sound)),
-      at('cardFlip', new MakeCallbackViewAction(() => this.setState(faceUp))),
-    ]);
+    this.action = atOnce(
+      playClip(this.animation, clip),
+      onClipEvent(this.animation, 'audio', new AudioViewAction(sound)),
+      onClipEvent(
+        this.animation,
+        'cardFlip',
+        run(() => this.setState(faceUp)),
+      ),
+    );
     this.action.play(onComplete);
   }
 

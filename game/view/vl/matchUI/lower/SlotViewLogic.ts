@@ -5,14 +5,9 @@ import type { GoldenSkinVO } from '#game/model/goldenBoot/vo/GoldenSkinVO';
 import type { SlotRestoreVO } from '#game/model/matchUI/vo/SlotRestoreVO';
 import type { SlotSpinVO } from '#game/model/matchUI/vo/SlotSpinVO';
 import { AnimationUtils } from '#game/utils/AnimationUtils';
-import { AnimationViewAction } from '#game/view/vl/actions/AnimationViewAction';
 import { AudioViewAction } from '#game/view/vl/actions/AudioViewAction';
-import { DelayViewAction } from '#game/view/vl/actions/DelayViewAction';
-import { MakeCallbackViewAction } from '#game/view/vl/actions/MakeCallbackViewAction';
-import { SequenceViewAction } from '#game/view/vl/actions/SequenceViewAction';
-import { SimultaneousViewAction } from '#game/view/vl/actions/SimultaneousViewAction';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
-import { WaitForAnimationEventViewAction } from '#game/view/vl/actions/WaitForAnimationEventViewAction';
+import { atOnce, inTurn, onClipEvent, playClip, run, wait } from '#game/view/vl/actions/viewSteps';
 import { Event, eventName } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { SlotCardViewLogic } from './SlotCardViewLogic';
@@ -43,13 +38,10 @@ export class SlotViewLogic extends ViewLogic {
         card.load(symbols[index], this.skins.get(symbols[index]));
         card.flip(true, hesitates);
       };
-      return [new MakeCallbackViewAction(flip), new DelayViewAction(hesitates ? HESITATION_STEP : FLIP_STEP)];
+      return [run(flip), wait(hesitates ? HESITATION_STEP : FLIP_STEP)];
     });
-    const completion = new MakeCallbackViewAction(() => this.complete(scenarioToContinue));
-    this.action = new SequenceViewAction([
-      ...flips,
-      this.merged ? this.createMerge(symbols[0], completion) : completion,
-    ]);
+    const completion = run(() => this.complete(scenarioToContinue));
+    this.action = inTurn(...flips, this.merged ? this.createMerge(symbols[0], completion) : completion);
     this.action.play();
   }
 
@@ -67,7 +59,7 @@ export class SlotViewLogic extends ViewLogic {
     const last = this.cards.at(-1);
     for (const card of this.cards) card.flip(false, false, card === last && !this.merged ? complete : undefined);
     if (!this.merged) return;
-    this.action = new AnimationViewAction(this.animation, MERGE_RESET);
+    this.action = playClip(this.animation, MERGE_RESET);
     this.action.play(complete);
   }
 
@@ -88,19 +80,18 @@ export class SlotViewLogic extends ViewLogic {
   }
 
   private createMerge(symbol: string, completion: ViewAction): ViewAction {
-    const at = (event: string, ...actions: ViewAction[]) =>
-      new SequenceViewAction([new WaitForAnimationEventViewAction(this.animation, event), ...actions]);
     const sparks = this.viewData.requireComponent(ParticleSystem, 'Sparks');
-    return new SimultaneousViewAction([
-      new AnimationViewAction(this.animation, MERGE),
+    return atOnce(
+      playClip(this.animation, MERGE),
       new AudioViewAction(AudioAssetsNames.SLOT_MERGE),
-      at(
+      onClipEvent(
+        this.animation,
         'audio',
         new AudioViewAction(AudioAssetsNames.getSlotCombinationSound(symbol)),
-        new MakeCallbackViewAction(() => sparks.play()),
+        run(() => sparks.play()),
       ),
-      at('mergeEnd', completion),
-    ]);
+      onClipEvent(this.animation, 'mergeEnd', completion),
+    );
   }
 
   private stop(): void {
