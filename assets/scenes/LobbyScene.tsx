@@ -8,6 +8,8 @@ import { SaveAreaComponent } from '#game/view/component/SaveAreaComponent';
 import { SlidingUIComponent } from '#game/view/component/SlidingUIComponent';
 import { CameraFlashes, Colors, Fill, Layer, SCREEN, Stadium } from '#kit';
 import { GameContent } from './lobby/GameContent';
+import { GlobalLeaderboardScreen } from './lobby/match/GlobalLeaderboardScreen';
+import { LeaderboardScreen } from './lobby/match/LeaderboardScreen';
 import { MatchSelection } from './lobby/match/MatchSelection';
 import { NavigationBar } from './lobby/NavigationBar';
 import { PlayerContent } from './lobby/PlayerContent';
@@ -35,6 +37,8 @@ export default (
         <LobbyScreen name="MatchContent">
           <MatchSelection />
           <RewardScreen />
+          <LeaderboardScreen />
+          <GlobalLeaderboardScreen />
           <QuickMatchRewardScreen />
         </LobbyScreen>
         <GameContent />

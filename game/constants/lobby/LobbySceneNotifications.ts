@@ -1,5 +1,6 @@
 import type { Node } from '#engine/core/Node';
 import type { MatchType } from '#game/constants/contest/MatchType';
+import type { LeaderboardRoomTabType } from '#game/constants/leaderboard/LeaderboardRoomTabType';
 import type { LobbyChatMessageVO } from '#game/model/chat/vo/LobbyChatMessageVO';
 import type { LobbyChatTeamCaptainUpdatedVO } from '#game/model/chat/vo/LobbyChatTeamCaptainUpdatedVO';
 import type { LobbyChatUsernameUpdatedVO } from '#game/model/chat/vo/LobbyChatUsernameUpdatedVO';
@@ -12,7 +13,10 @@ import type { PrototypeControllerTeamUpdateVO } from '#game/model/game/vo/Protot
 import type { PrototypeControllerVO } from '#game/model/game/vo/PrototypeControllerVO';
 import type { UpdateGameAvatarEmojiVO } from '#game/model/game/vo/UpdateGameAvatarEmojiVO';
 import type { UpdateGoalPoinsVO } from '#game/model/game/vo/UpdateGoalPoinsVO';
+import type { LeaderboardGlobalViewVO } from '#game/model/leaderboard/vo/LeaderboardGlobalViewVO';
 import type { LeaderboardRoomUpdateTeamLevelVO } from '#game/model/leaderboard/vo/LeaderboardRoomUpdateTeamLevelVO';
+import type { LeaderboardRoomViewVO } from '#game/model/leaderboard/vo/LeaderboardRoomViewVO';
+import type { RankRange } from '#game/model/leaderboard/vo/RankRange';
 import type { LobbyButtonNotificationVO } from '#game/model/lobby/vo/LobbyButtonNotificationVO';
 import type { LobbyMatchListScrollVO } from '#game/model/lobby/vo/LobbyMatchListScrollVO';
 import type { LobbyMatchListVO } from '#game/model/lobby/vo/LobbyMatchListVO';
@@ -297,6 +301,12 @@ declare module '#engine/framework/Notification' {
     [LobbySceneNotifications.MatchScreen.MATCH_INFO_CLICKED]: MatchType;
     [LobbySceneNotifications.MatchScreen.SCROLL_MATCH_LIST]: LobbyMatchListScrollVO;
     [LobbySceneNotifications.LeaderboardRoom.OPEN_CLICKED]: MatchType;
+    [LobbySceneNotifications.LeaderboardRoom.SET_DATA]: LeaderboardRoomViewVO;
+    [LobbySceneNotifications.LeaderboardRoom.SET_ACTIVE_TAB]: LeaderboardRoomTabType;
+    [LobbySceneNotifications.LeaderboardGlobal.SET_DATA]: LeaderboardGlobalViewVO;
+    [LobbySceneNotifications.LeaderboardGlobal.SET_RANGE_DATA]: LeaderboardGlobalViewVO;
+    [LobbySceneNotifications.LeaderboardGlobal.LOAD_RANGE_DATA]: RankRange;
+    [LobbySceneNotifications.TournamentScreen.MATCH_PLAY_CLICKED]: string;
     [LobbySceneNotifications.GroupPlayoffScreen.OPEN_CLICKED]: MatchType;
     [LobbySceneNotifications.GoldenBoot.SET_NOTIFICATION_ICON_COUNT]: number;
     [LobbySceneNotifications.MatchScreen.SET_ACTIVE_SCREEN]: MatchScreenType;

@@ -7,6 +7,8 @@ import type { FlyingIconDestination } from '#game/model/flyingIcon/FlyingIconDes
 import type { FlyingIconSource } from '#game/model/flyingIcon/FlyingIconSource';
 import type { FlyingIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingIconPayloadVO';
 import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTargetVO';
+import { LeaderboardGlobalMediator } from '#game/view/mediators/leaderboard/LeaderboardGlobalMediator';
+import { LeaderboardRoomMediator } from '#game/view/mediators/leaderboard/LeaderboardRoomMediator';
 import type { LobbyMatchScreenViewLogic } from '#game/view/vl/lobby/matchScreen/LobbyMatchScreenViewLogic';
 import { RewardScreenMediator } from '../../matchReward/RewardScreenMediator';
 import { AbstractLobbyScreenMediator } from '../AbstractLobbyScreenMediator';
@@ -28,6 +30,8 @@ export class LobbyMatchScreenMediator
       // One for each page, in the order of the pages.
       new MatchListMediator(view.matchListController),
       new RewardScreenMediator(view.rewardScreen),
+      new LeaderboardRoomMediator(view.roomLeaderboardController),
+      new LeaderboardGlobalMediator(view.globalLeaderboardController),
       new RewardScreenMediator(view.quickMatchRewardScreen),
     ];
   }

@@ -7,6 +7,8 @@ import type { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutori
 import type { FlyingIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingIconPayloadVO';
 import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTargetVO';
 import type { LobbySetActiveScreenVO } from '#game/model/lobby/vo/LobbySetActiveScreenVO';
+import { LeaderboardGlobalScreenViewLogic } from '#game/view/vl/leaderboard/global/LeaderboardGlobalScreenViewLogic';
+import { LeaderboardRoomScreenViewLogic } from '#game/view/vl/leaderboard/room/LeaderboardRoomScreenViewLogic';
 import type { TutorialHandTarget } from '#game/view/vl/tutorial/TutorialAnnotationTargetProviderViewLogic';
 import { LobbyMatchRewardScreenViewLogic } from '../../matchReward/LobbyMatchRewardScreenViewLogic';
 import { QuickMatchRewardScreenViewLogic } from '../../matchReward/QuickMatchRewardScreenViewLogic';
@@ -21,6 +23,8 @@ export class LobbyMatchScreenViewLogic extends AbstractLobbySubScreenContainerVi
   // The pages, in the order of their numbers.
   readonly matchListController = this.page('MatchSelection', LobbyMatchMatchListViewLogic);
   readonly rewardScreen = this.page('RewardScreen', LobbyMatchRewardScreenViewLogic);
+  readonly roomLeaderboardController = this.page('LeaderboardScreen', LeaderboardRoomScreenViewLogic);
+  readonly globalLeaderboardController = this.page('GlobalLeaderboardScreen', LeaderboardGlobalScreenViewLogic);
   readonly quickMatchRewardScreen = this.page('QuickMatchRewardScreen', QuickMatchRewardScreenViewLogic);
 
   constructor(node: Node) {

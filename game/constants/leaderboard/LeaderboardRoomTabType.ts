@@ -1,0 +1,4 @@
+export enum LeaderboardRoomTabType {
+  LEADERBOARD = 1,
+  SCHEDULE = 2,
+}
