@@ -16,6 +16,7 @@ import { PlayerContent } from './lobby/PlayerContent';
 import { QuickMatchRewardScreen } from './lobby/QuickMatchRewardScreen';
 import { RewardScreen } from './lobby/RewardScreen';
 import { LobbyScreen } from './lobby/screens';
+import { TeamContent } from './lobby/TeamContent';
 
 const INTERFACE = ['MainContent', 'OverlayContent', 'LowerUI', 'ScoreContainer'];
 
@@ -46,6 +47,7 @@ export default (
       <node name="FlyingIconContainerBottom" />
       <Layer name="OverlayContent">
         <PlayerContent />
+        <TeamContent />
       </Layer>
       <NavigationBar />
       <Layer name="ScoreContainer" />

@@ -33,6 +33,7 @@ import type { GameSocketContestMessage } from '#game/model/network/socket/messag
 import type { LobbyNewsMessageVO } from '#game/model/news/vo/LobbyNewsMessageVO';
 import type { RemovePlayerFromViewVO } from '#game/model/team/vo/RemovePlayerFromViewVO';
 import type { TeamUpdatePlayerVO } from '#game/model/team/vo/TeamUpdatePlayerVO';
+import type { TeamViewVO } from '#game/model/team/vo/TeamViewVO';
 import type { SlideDirection } from '#game/view/component/SlidingUIComponent';
 import type { MatchScreenType } from './MatchScreenType';
 import type { OverlayScreenType } from './OverlayScreenType';
@@ -336,6 +337,9 @@ declare module '#engine/framework/Notification' {
     [LobbySceneNotifications.ChatScreen.SET_TEAM_CAPTAIN]: LobbyChatTeamCaptainUpdatedVO;
     [LobbySceneNotifications.LeaderboardRoom.UPDATE_TEAM_LEVEL]: LeaderboardRoomUpdateTeamLevelVO;
     [LobbySceneNotifications.Game.REMOVE_PLAYER_FROM_VIEW]: RemovePlayerFromViewVO;
+    [LobbySceneNotifications.TeamScreen.SET_DATA]: TeamViewVO;
+    [LobbySceneNotifications.TeamScreen.MAKE_CAPTAIN_CLICKED]: string;
+    [LobbySceneNotifications.TeamScreen.KICK_CLICKED]: string;
     [LobbySceneNotifications.TeamScreen.UPDATE_PLAYER]: TeamUpdatePlayerVO;
     [LobbySceneNotifications.ChatScreen.UPDATE_USERNAME]: LobbyChatUsernameUpdatedVO;
     [LobbySceneNotifications.Game.SET_TEAMMATE_APPEARANCE]: GamePlayerAvatarAppearanceUpdate;

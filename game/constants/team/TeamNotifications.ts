@@ -42,6 +42,8 @@ declare module '#engine/framework/Notification' {
     [TeamNotifications.HANDLE_GET_TEAM_INFO_RESPONSE]: TeamVO | null;
     [TeamNotifications.TEAMMATE_DATA_UPDATED]: TeamPlayerVO;
     [TeamNotifications.TEAM_LEVEL_UPDATED]: string;
+    [TeamNotifications.KICK_PLAYER_FROM_TEAM]: string;
+    [TeamNotifications.MAKE_CAPTAIN]: string;
     [TeamNotifications.TEAM_ONLINE_UPDATED]: string;
   }
 }

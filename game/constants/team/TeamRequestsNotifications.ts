@@ -1,3 +1,4 @@
+import type { AcceptTeamApplicationResponseVO } from '#game/model/team/vo/AcceptTeamApplicationResponseVO';
 import type { GetTeamApplicationsVO } from '#game/model/team/vo/GetTeamApplicationsVO';
 import type { TeamApplicationResponseVO } from '#game/model/team/vo/TeamApplicationResponseVO';
 import type { TeamRequestsWindowVO } from '#game/model/team/vo/TeamRequestsWindowVO';
@@ -23,6 +24,12 @@ declare module '#engine/framework/Notification' {
   interface Bodies {
     [TeamRequestsNotifications.HANDLE_PROCESS_REJECTION_RESPONSE]: TeamApplicationResponseVO | null;
     [TeamRequestsNotifications.HANDLE_GET_APPLICATIONS_RESPONSE]: GetTeamApplicationsVO | null;
+    [TeamRequestsNotifications.ACCEPT_CLICKED]: string;
+    [TeamRequestsNotifications.REJECT_CLICKED]: string;
+    [TeamRequestsNotifications.CANCEL_CLICKED]: string;
+    [TeamRequestsNotifications.INFO_CLICKED]: string;
+    [TeamRequestsNotifications.HANDLE_ACCEPT_APPLICATION_RESPONSE]: AcceptTeamApplicationResponseVO | null;
+    [TeamRequestsNotifications.HANDLE_CANCEL_APPLICATION_RESPONSE]: AcceptTeamApplicationResponseVO | null;
     [TeamRequestsNotifications.SET_DATA]: TeamRequestsWindowVO;
   }
 }

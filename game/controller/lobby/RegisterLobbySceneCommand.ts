@@ -21,6 +21,7 @@ import { SlideDirection } from '#game/view/component/SlidingUIComponent';
 import { FlyingIconManagerMediator } from '#game/view/mediators/flyingIcon/FlyingIconManagerMediator';
 import { GameControllerMediator } from '#game/view/mediators/game/GameControllerMediator';
 import { LobbySceneMediator } from '#game/view/mediators/lobby/LobbySceneMediator';
+import { LobbyTeamScreenMediator } from '#game/view/mediators/lobby/LobbyTeamScreenMediator';
 import { LobbyMatchScreenMediator } from '#game/view/mediators/lobby/matchScreen/LobbyMatchScreenMediator';
 import { NavigationBarUIMediator } from '#game/view/mediators/lobby/NavigationBarUIMediator';
 import { LobbyPlayerScreenMediator } from '#game/view/mediators/lobby/playerScreen/LobbyPlayerScreenMediator';
@@ -37,6 +38,7 @@ import { LobbySceneViewLogic } from '#game/view/vl/lobby/LobbySceneViewLogic';
 import { LobbyMatchScreenViewLogic } from '#game/view/vl/lobby/matchScreen/LobbyMatchScreenViewLogic';
 import { LobbyNavigationBarViewLogic } from '#game/view/vl/lobby/navigationBar/LobbyNavigationBarViewLogic';
 import { LobbyPlayerScreenViewLogic } from '#game/view/vl/lobby/playerScreen/LobbyPlayerScreenViewLogic';
+import { LobbyTeamScreenViewLogic } from '#game/view/vl/lobby/teamScreen/LobbyTeamScreenViewLogic';
 import { DistanceProgressBarViewLogic } from '#game/view/vl/matchUI/DistanceProgressBarViewLogic';
 import { AvailableMinigamesUIViewLogic } from '#game/view/vl/matchUI/lower/AvailableMinigamesUIViewLogic';
 import { LowerUIViewLogic } from '#game/view/vl/matchUI/lower/LowerUIViewLogic';
@@ -85,6 +87,7 @@ export class RegisterLobbySceneCommand extends SimpleCommand<Node> {
 
     register(new LobbyPlayerScreenMediator(new LobbyPlayerScreenViewLogic(view.playerContent)));
     register(new LobbyMatchScreenMediator(new LobbyMatchScreenViewLogic(view.matchContent)));
+    register(new LobbyTeamScreenMediator(new LobbyTeamScreenViewLogic(view.teamContent)));
     setBadge(OverlayScreenType.CHAT, this.facade.retrieveProxy(ChatProxy).unseenMessageCount);
 
     // What lies over the screens: the score bar, then the flying icons.

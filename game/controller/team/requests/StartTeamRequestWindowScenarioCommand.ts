@@ -1,0 +1,27 @@
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { AssetsNames } from '#game/constants/assets/AssetsNames';
+import { MediatorNames } from '#game/constants/MediatorNames';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
+import { TeamRequestsNotifications } from '#game/constants/team/TeamRequestsNotifications';
+import { claimWindow } from '#game/controller/ui/windowSteps';
+import { pause, runScenario, send } from '#game/model/actions/steps';
+import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
+
+export class StartTeamRequestWindowScenarioCommand extends SimpleCommand {
+  execute(): void {
+    const name = ScenarioNames.TEAM_REQUESTS_WINDOW_SCENARIO;
+    runScenario({
+      name,
+      beforeLoad: [claimWindow(name), send(SceneNotifications.ADD_LOADING_OVERLAY)],
+      assets: [AssetsNames.TEAM_REQUESTS_WINDOW, AssetsNames.TEAM_JOIN_REQUEST],
+      steps: [
+        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        pause(TeamRequestsNotifications.CREATE_WINDOW),
+        send(SceneNotifications.REMOVE_SCENE_MEDIATOR, new RemoveSceneMediatorVO(MediatorNames.TEAM_REQUESTS_WINDOW)),
+        send(TeamRequestsNotifications.UPDATE_EXPIRATION),
+        send(TeamRequestsNotifications.UPDATE_NOTIFICATION),
+      ],
+    });
+  }
+}

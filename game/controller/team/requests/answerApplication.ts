@@ -1,0 +1,33 @@
+import { facade } from '#engine/framework/Facade';
+import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
+import type { TeamApplicationStatus } from '#game/constants/team/TeamApplicationStatus';
+import { refreshRequests } from '#game/controller/team/applications';
+import { blockInputs, call, runScenario, type Steps, send, unblockInputs } from '#game/model/actions/steps';
+import { TeamApplicationsProxy } from '#game/model/team/TeamApplicationsProxy';
+import type { AcceptTeamApplicationResponseVO } from '#game/model/team/vo/AcceptTeamApplicationResponseVO';
+
+/** Runs the steps of one of the captain's answers with all input blocked, then redraws window and badge. */
+export function answerApplication(name: string, steps: Steps): void {
+  runScenario({
+    name,
+    steps: [
+      blockInputs(name),
+      send(SceneNotifications.ADD_LOADING_OVERLAY),
+      steps,
+      unblockInputs(name),
+      send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+      call(refreshRequests),
+    ],
+  });
+}
+
+/** The application may have gone while the request was under way; the server then answers without data. */
+export function applyAnswer(status: TeamApplicationStatus, answer: AcceptTeamApplicationResponseVO | null): void {
+  const applications = facade.retrieveProxy(TeamApplicationsProxy);
+  const { applyingUser } = applications;
+  applications.applyingUser = undefined;
+  const application = applyingUser === undefined ? undefined : applications.getApplication(applyingUser);
+  if (!application || answer?.expirationTime == null) return;
+  application.status = status;
+  application.expirationTime = answer.expirationTime;
+}
