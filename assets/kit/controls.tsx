@@ -75,6 +75,8 @@ export interface ScrollListProps extends NodeProps {
   padding?: number;
   /** Hangs the content from the bottom edge, as a chat does. */
   fromBottom?: boolean;
+  /** Stacks the children from the bottom up, as a feed does. */
+  newestOnTop?: boolean;
   /** Settings of its scroll view. */
   scroll?: ComponentProps<ModifiedScrollComponent>;
   /** Margins that hold the list to its parent. */
@@ -85,7 +87,7 @@ export interface ScrollListProps extends NodeProps {
 
 /** "ScrollView/Mask/Content": a column of the children, scrolled within the node's box. */
 export function ScrollList(props: ScrollListProps) {
-  const { spacing = 18, padding = 18, fromBottom, scroll, widget, floating, children, ...rest } = props;
+  const { spacing = 18, padding = 18, fromBottom, newestOnTop, scroll, widget, floating, children, ...rest } = props;
   const { width = 940, height = 800, ...node } = rest;
   const anchorY = fromBottom ? 0 : 1;
   return (
@@ -96,7 +98,7 @@ export function ScrollList(props: ScrollListProps) {
         <Stretch />
         <Mask />
         <node name="Content" anchorY={anchorY} width={width}>
-          <Layout spacingY={spacing} paddingTop={padding} paddingBottom={padding} />
+          <Layout spacingY={spacing} paddingTop={padding} paddingBottom={padding} bottomToTop={newestOnTop} />
           {children}
         </node>
       </node>

@@ -7,11 +7,13 @@ import { NodeListComponent } from '#game/view/component/NodeListComponent';
 import { SaveAreaComponent } from '#game/view/component/SaveAreaComponent';
 import { SlidingUIComponent } from '#game/view/component/SlidingUIComponent';
 import { CameraFlashes, Colors, Fill, Layer, SCREEN, Stadium } from '#kit';
+import { ChatContent } from './lobby/ChatContent';
 import { GameContent } from './lobby/GameContent';
 import { GlobalLeaderboardScreen } from './lobby/match/GlobalLeaderboardScreen';
 import { LeaderboardScreen } from './lobby/match/LeaderboardScreen';
 import { MatchSelection } from './lobby/match/MatchSelection';
 import { NavigationBar } from './lobby/NavigationBar';
+import { NewsContent } from './lobby/NewsContent';
 import { PlayerContent } from './lobby/PlayerContent';
 import { QuickMatchRewardScreen } from './lobby/QuickMatchRewardScreen';
 import { RewardScreen } from './lobby/RewardScreen';
@@ -48,6 +50,8 @@ export default (
       <Layer name="OverlayContent">
         <PlayerContent />
         <TeamContent />
+        <NewsContent />
+        <ChatContent />
       </Layer>
       <NavigationBar />
       <Layer name="ScoreContainer" />

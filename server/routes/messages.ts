@@ -1,7 +1,6 @@
 import type { ChatMessageJson } from '#game/model/network/wire/chat';
 import type { NewsMessageJson } from '#game/model/network/wire/news';
 import { get, post, Service } from '../http/Route';
-import { Refusal } from '../Refusal';
 import type { NewsItem, Person } from '../world/State';
 
 export const messageRoutes = [
@@ -10,16 +9,23 @@ export const messageRoutes = [
 
   get(Service.GAME, '/news/getAllMessages', ({ me }) => me.account.news.map((item) => newsAnswer(item, me))),
 
-  post(Service.GAME, '/news/getMessage', ({ me, body }) => {
-    const messageId = body.text('messageId');
-    const item = me.account.news.find(({ id }) => id === messageId);
-    if (!item) throw new Refusal('No such message');
-    return newsAnswer(item, me);
-  }),
+  post(Service.GAME, '/news/getMessage', ({ world, me, body }) =>
+    newsAnswer(world.news.get(me, body.text('messageId')), me),
+  ),
+
+  post(Service.GAME, '/news/markSeen', ({ world, me }) => world.news.markSeen(me)),
+
+  post(Service.GAME, '/news/claimMessage', ({ world, me, body }) =>
+    world.news.claim(me, body.text('messageId'), body.optionalText('matchId')),
+  ),
+
+  post(Service.GAME, '/news/sendCaptainMessage', ({ world, me, body }) =>
+    world.news.addressTeam(me, body.text('text')),
+  ),
 ];
 
 function newsAnswer(
-  { id, type, time, sender, reward, action, multiplier, claimed, seen }: NewsItem,
+  { id, type, time, sender, reward, action, multiplier, text, claimed, seen }: NewsItem,
   owner: Person,
 ): NewsMessageJson {
   return {
@@ -30,11 +36,12 @@ function newsAnswer(
     reward,
     action,
     multiplier,
+    message: text,
     senderId: sender?.id,
     senderNickname: sender?.name,
     senderAvatar: sender?.avatarUrl,
     senderAvatarId: sender?.avatarId,
-    premiumUntil: 0,
+    premiumUntil: sender?.premiumUntil ?? 0,
     claimed,
     seen,
   };

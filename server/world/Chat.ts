@@ -8,6 +8,12 @@ import type { World } from './World';
 const HISTORY_LENGTH = 50;
 const MAX_TEXT_LENGTH = 500;
 
+export function checkMessage(text: string): void {
+  if (text.trim() === '' || text.length > MAX_TEXT_LENGTH) {
+    throw new Refusal(`A message has 1 to ${MAX_TEXT_LENGTH} characters`);
+  }
+}
+
 /** One room for each team. */
 export class Chat {
   constructor(private readonly world: World) {}
@@ -15,9 +21,7 @@ export class Chat {
   say(writer: Player, text: string, wantsSpecial = false): void {
     const team = this.world.teams.of(writer);
     if (!team) throw new Refusal('Only members of a team can chat');
-    if (text.trim() === '' || text.length > MAX_TEXT_LENGTH) {
-      throw new Refusal(`A message has 1 to ${MAX_TEXT_LENGTH} characters`);
-    }
+    checkMessage(text);
     this.post(team, writer, { text, isSpecial: wantsSpecial && team.captainId === writer.id });
   }
 

@@ -6,13 +6,14 @@ import { isClaimable } from './News';
 import { energy, experience, gold } from './rules';
 import { type Gift, isPerson, type Match, type Player, type Team } from './State';
 import type { World } from './World';
-import { CHAT_LINES } from './words';
+import { CAPTAIN_LINES, CHAT_LINES } from './words';
 
 /** How likely each thing is in one step of the world, which is a second at normal speed. */
 const CHANCES = {
   quickMatchEntry: 1 / 15,
   comingOrGoing: 1 / 45,
   chat: 1 / 75,
+  captainsWord: 1 / 900,
   present: 1 / 180,
 };
 
@@ -33,6 +34,7 @@ export class Simulation {
     if (random.chance(CHANCES.comingOrGoing)) this.comeOrGo(team);
     if (random.chance(CHANCES.comingOrGoing)) this.comeOrGo(this.nextOpponent(team) ?? team);
     if (random.chance(CHANCES.chat)) this.chat(team);
+    if (random.chance(CHANCES.captainsWord)) this.addressTeam(team);
     if (random.chance(CHANCES.present)) this.sendPresent(team);
     this.world.recruitment.attract(team);
   }
@@ -55,6 +57,15 @@ export class Simulation {
     const recent = team.chat.slice(-CHAT_LINES.length / 2).map(({ text }) => text);
     const text = random.pick(CHAT_LINES.filter((line) => !recent.includes(line)));
     this.withSomebodyOf(team, (writer) => chat.say(writer, text));
+  }
+
+  private addressTeam(team: Team): void {
+    const { random, players, chat, news } = this.world;
+    const captain = players.find(team.captainId);
+    if (!captain?.online || isPerson(captain)) return;
+    const text = random.pick(CAPTAIN_LINES);
+    chat.say(captain, text, true);
+    news.addressTeam(captain, text);
   }
 
   private sendPresent(team: Team): void {

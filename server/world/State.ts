@@ -184,7 +184,9 @@ export interface NewsItem extends Gift {
   id: string;
   type: NewsMessageType;
   time: number;
-  sender?: Pick<Player, 'id' | 'name' | 'avatarUrl' | 'avatarId'>;
+  sender?: Pick<Player, 'id' | 'name' | 'avatarUrl' | 'avatarId' | 'premiumUntil'>;
+  /** The sender's own words. */
+  text?: string;
   claimed: boolean;
   seen: boolean;
 }

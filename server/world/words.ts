@@ -39,3 +39,11 @@ export const CHAT_LINES = [
   'Their keeper is having a great day...',
   'Come on, team!',
 ];
+
+export const CAPTAIN_LINES = [
+  'Everyone on the pitch for the next kick-off, please!',
+  'Save some energy for the second half. That is where we win it.',
+  'Proud of this team. Keep those goals coming!',
+  'Remember to send each other presents: they cost you nothing.',
+  'Keep your shields up, they will be shooting at us today.',
+];

@@ -1,5 +1,6 @@
 import type { NetworkError } from '#game/model/network/NetworkError';
 import type { ServerEvents } from '#game/model/network/wire/socket';
+import type { ClaimNewsMessageRewardResponseVO } from '#game/model/news/vo/ClaimNewsMessageRewardResponseVO';
 import type { NewsMessageVO } from '#game/model/news/vo/NewsMessageVO';
 
 export const NewsNotifications = {
@@ -17,6 +18,9 @@ declare module '#engine/framework/Notification' {
   interface Bodies {
     [NewsNotifications.MESSAGES_RECEIVED]: NewsMessageVO[];
     [NewsNotifications.HANDLE_SINGLE_MESSAGE_RECEIVE_FAILED]: NetworkError | undefined;
+    [NewsNotifications.HANDLE_MESSAGES_MARK_SEEN_FAILED]: NetworkError | undefined;
+    [NewsNotifications.CLAIM_MESSAGE_REWARD]: string;
+    [NewsNotifications.MESSAGE_REWARD_CLAIMED]: ClaimNewsMessageRewardResponseVO | null;
     [NewsNotifications.SINGLE_MESSAGE_RECEIVED]: NewsMessageVO | null;
     [NewsNotifications.SOCKET_NEW_MESSAGE_ADDED]: string;
     [NewsNotifications.SOCKET_GATESHOT_MESSAGE_ADDED]: ServerEvents['serverGateShot'];

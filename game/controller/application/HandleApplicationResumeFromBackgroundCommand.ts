@@ -4,15 +4,17 @@ import { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotifications';
+import { MessagePopupNotifications } from '#game/constants/popups/MessagePopupNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
-import { blockInputs, runScenario, send, sendEvaluated, unblockInputs } from '#game/model/actions/steps';
+import { blockInputs, onlyIf, pause, runScenario, send, sendEvaluated, unblockInputs } from '#game/model/actions/steps';
 import { LoadingProxy } from '#game/model/loading/LoadingProxy';
 import { SocketProviderProxy } from '#game/model/network/socket/SocketProviderProxy';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
+import { TeamProxy } from '#game/model/team/TeamProxy';
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
 import type { ViewLogicMediator } from '#game/view/mediators/core/ViewLogicMediator';
 
@@ -25,6 +27,8 @@ export class HandleApplicationResumeFromBackgroundCommand extends SimpleCommand 
     if (this.facade.retrieveProxy(TutorialProxy).isTutorialActive) return;
     const loading = this.facade.retrieveProxy(LoadingProxy);
     const player = this.facade.retrieveProxy(PlayerProxy);
+    const teams = this.facade.retrieveProxy(TeamProxy);
+    const hadTeam = teams.getMyTeam() !== undefined;
     const gameScreen = this.facade.retrieveMediator<ViewLogicMediator>(MediatorNames.GAME_CONTROLLER);
     runScenario({
       name: SCENARIO,
@@ -34,6 +38,14 @@ export class HandleApplicationResumeFromBackgroundCommand extends SimpleCommand 
         send(FlyingIconNotifications.DESTROY_ICONS, FlyingIconType.SHIELD),
         send(LowerUINotifications.RESET_AUTOSPIN),
         loading.createResumeFromBackgroundLoadingActionsWithBlock(),
+        // Kicked meanwhile: there is nothing to catch up on, and the message's button reloads.
+        onlyIf(
+          () => hadTeam && !teams.getMyTeam(),
+          [
+            send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+            pause(MessagePopupNotifications.OPEN, teams.createReloadMessage()),
+          ],
+        ),
         send(LobbySceneNotifications.TeamScreen.UPDATE),
         send(LobbySceneNotifications.UPDATE_NAVIGATION_BAR_DATA),
         send(LobbySceneNotifications.MatchScreen.UPDATE),

@@ -6,6 +6,7 @@ import type { ChatMessageVO } from '#game/model/chat/vo/ChatMessageVO';
 export class HandleGetChatMessagesCommand extends SimpleCommand<ChatMessageVO[]> {
   execute({ body: history }: Notification<ChatMessageVO[]>): void {
     const chat = this.facade.retrieveProxy(ChatProxy);
+    chat.setHasErrors(false);
     chat.setMessages(history);
     chat.updateUnseenMessageCount();
   }

@@ -20,6 +20,8 @@ import { LoadingProxy } from '#game/model/loading/LoadingProxy';
 import { SlideDirection } from '#game/view/component/SlidingUIComponent';
 import { FlyingIconManagerMediator } from '#game/view/mediators/flyingIcon/FlyingIconManagerMediator';
 import { GameControllerMediator } from '#game/view/mediators/game/GameControllerMediator';
+import { LobbyChatScreenMediator } from '#game/view/mediators/lobby/LobbyChatScreenMediator';
+import { LobbyNewsScreenMediator } from '#game/view/mediators/lobby/LobbyNewsScreenMediator';
 import { LobbySceneMediator } from '#game/view/mediators/lobby/LobbySceneMediator';
 import { LobbyTeamScreenMediator } from '#game/view/mediators/lobby/LobbyTeamScreenMediator';
 import { LobbyMatchScreenMediator } from '#game/view/mediators/lobby/matchScreen/LobbyMatchScreenMediator';
@@ -34,9 +36,11 @@ import { registerScoreBar } from '#game/view/mediators/score/registerScoreBar';
 import { ClickBackdropMediator } from '#game/view/mediators/ui/ClickBackdropMediator';
 import { FlyingIconManagerViewLogic } from '#game/view/vl/flyingIcon/FlyingIconManagerViewLogic';
 import { GameControllerViewLogic } from '#game/view/vl/game/GameControllerViewLogic';
+import { LobbyChatScreenViewLogic } from '#game/view/vl/lobby/chatScreen/LobbyChatScreenViewLogic';
 import { LobbySceneViewLogic } from '#game/view/vl/lobby/LobbySceneViewLogic';
 import { LobbyMatchScreenViewLogic } from '#game/view/vl/lobby/matchScreen/LobbyMatchScreenViewLogic';
 import { LobbyNavigationBarViewLogic } from '#game/view/vl/lobby/navigationBar/LobbyNavigationBarViewLogic';
+import { LobbyNewsScreenViewLogic } from '#game/view/vl/lobby/newsScreen/LobbyNewsScreenViewLogic';
 import { LobbyPlayerScreenViewLogic } from '#game/view/vl/lobby/playerScreen/LobbyPlayerScreenViewLogic';
 import { LobbyTeamScreenViewLogic } from '#game/view/vl/lobby/teamScreen/LobbyTeamScreenViewLogic';
 import { DistanceProgressBarViewLogic } from '#game/view/vl/matchUI/DistanceProgressBarViewLogic';
@@ -88,6 +92,8 @@ export class RegisterLobbySceneCommand extends SimpleCommand<Node> {
     register(new LobbyPlayerScreenMediator(new LobbyPlayerScreenViewLogic(view.playerContent)));
     register(new LobbyMatchScreenMediator(new LobbyMatchScreenViewLogic(view.matchContent)));
     register(new LobbyTeamScreenMediator(new LobbyTeamScreenViewLogic(view.teamContent)));
+    register(new LobbyNewsScreenMediator(new LobbyNewsScreenViewLogic(view.newsContent)));
+    register(new LobbyChatScreenMediator(new LobbyChatScreenViewLogic(view.chatContent)));
     setBadge(OverlayScreenType.CHAT, this.facade.retrieveProxy(ChatProxy).unseenMessageCount);
 
     // What lies over the screens: the score bar, then the flying icons.

@@ -10,6 +10,7 @@ import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { SocialNetworkNotifications } from '#game/constants/social/SocialNetworkNotifications';
+import { forgetTeamLife } from '#game/controller/user/forgetTeamLife';
 import type { ModelAction } from '#game/model/actions/ModelAction';
 import { blockInputs, call, request, runScenario, send, sendEvaluated, unblockInputs } from '#game/model/actions/steps';
 import { StaminaProxy } from '#game/model/game/StaminaProxy';
@@ -28,6 +29,7 @@ export class HandleSocialLoginCompletedCommand extends SimpleCommand {
       this.refreshPlayer();
     } else {
       this.sendNotification(MonitoringNotifications.REPORT_FUNNEL_EVENT, LoginInvitationFlow.ACCOUNT_SWITCHED);
+      forgetTeamLife();
       this.sendNotification(ApplicationNotifications.RELOAD_APPLICATION);
     }
   }

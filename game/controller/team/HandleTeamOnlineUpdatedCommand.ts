@@ -12,6 +12,8 @@ export class HandleTeamOnlineUpdatedCommand extends SimpleCommand<string> {
     if (!team) return;
     const update: UpdateTeamOnlineVO = { teamId, online: team.getTeamOnline() };
     this.sendNotification(TeamSocketNotifications.UPDATE_TEAM_ONLINE, update);
-    if (teams.isMyTeam(teamId)) this.sendNotification(LobbySceneNotifications.TeamScreen.UPDATE);
+    if (!teams.isMyTeam(teamId)) return;
+    this.sendNotification(LobbySceneNotifications.TeamScreen.UPDATE);
+    this.sendNotification(LobbySceneNotifications.ChatScreen.SET_ONLINE_PLAYERS, team.getPlayersOnline());
   }
 }

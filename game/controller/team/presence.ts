@@ -7,7 +7,7 @@ import { TeamProxy } from '#game/model/team/TeamProxy';
 import type { TeamPlayerVO } from '#game/model/team/vo/TeamPlayerVO';
 import type { TeamVO } from '#game/model/team/vo/TeamVO';
 
-/** A repeated event sends nothing, because the chat counts the members online up and down by these notifications. */
+/** A repeated event sends nothing. */
 export function changePresence({ teamId, playerId }: MemberEventJson, online: boolean): void {
   const team = facade.retrieveProxy(TeamProxy).getTeam(teamId);
   const member = team?.getPlayer(playerId);

@@ -8,8 +8,8 @@ import { LeaderboardProxy } from '#game/model/leaderboard/LeaderboardProxy';
 import { LoginLocalStorageProxy } from '#game/model/login/LoginLocalStorageProxy';
 import { PenaltyGameProxy } from '#game/model/penalty/PenaltyGameProxy';
 import { LocalStorageProxy } from '#game/model/storage/LocalStorageProxy';
-import { TransferWindowProxy } from '#game/model/team/TransferWindowProxy';
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
+import { forgetTeamLife } from './forgetTeamLife';
 
 const INSTALLATION_KEYS = [
   LocalStorageKey.MONITORING_GUID,
@@ -28,7 +28,7 @@ export class CleanUpUserDataCommand extends SimpleCommand {
     // The next Google or Apple login would send the deleted account's token.
     login.clearCustomToken();
     this.facade.retrieveProxy(LeaderboardProxy).cleanUp();
-    this.facade.retrieveProxy(TransferWindowProxy).cleanUp();
+    forgetTeamLife();
     this.facade.retrieveProxy(GoldenBootProxy).cleanUp();
     this.facade.retrieveProxy(PenaltyGameProxy).clear();
     for (const key of INSTALLATION_KEYS) this.facade.retrieveProxy(LocalStorageProxy).delete(key);

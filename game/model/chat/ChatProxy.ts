@@ -45,8 +45,19 @@ export class ChatProxy extends AbstractSocketContainerProxy {
     return this._messages;
   }
 
-  setMessages(messages: ChatMessageVO[]): void {
-    this._messages = messages;
+  /** What was pushed to this room while the history was on its way stays, behind it. */
+  setMessages(history: ChatMessageVO[]): void {
+    const newest = history.at(-1)?.timestamp ?? 0;
+    const later = this._messages.filter(
+      ({ id, room, timestamp }) =>
+        timestamp >= newest && this.teams.isMyTeam(room) && !history.some((message) => isSameId(message.id, id)),
+    );
+    this._messages = [...history, ...later];
+  }
+
+  cleanUp(): void {
+    this._messages = [];
+    this._unseenMessageCount = 0;
   }
 
   /** @param countUnseen false while the chat screen is open, so that the message is seen at once */
@@ -57,10 +68,12 @@ export class ChatProxy extends AbstractSocketContainerProxy {
     else this.setLastSeenMessageId(message.id);
   }
 
-  /** There is no local echo: the message shows when the server pushes it back. */
-  sendChatMessage(text: string, isSpecial: boolean): void {
+  /** There is no local echo: the message shows when the server pushes it back. False while the link is down. */
+  sendChatMessage(text: string, isSpecial: boolean): boolean {
+    if (!this.connection.isLinkUp) return false;
     const message: ChatMessage = { text, isSpecial };
     this.connection.emit(SocketCustomEvent.ChatEvent.CLIENT_SEND_CHAT_MESSAGE, message);
+    return true;
   }
 
   /** Every system line does, also one about the player. */
@@ -127,8 +140,10 @@ export class ChatProxy extends AbstractSocketContainerProxy {
   }
 
   protected override joinSocketRoom(): void {
+    const team = this.teams.getMyTeam();
+    if (!team) return;
     const message: JoinRoomMessage = {
-      roomId: this.teams.getMyTeam()?.id,
+      roomId: team.id,
       avatar: this.user.getAvatarUrl(),
       nickname: this.user.getNickname(),
     };

@@ -68,6 +68,11 @@ export class TeamApplicationsProxy extends ModelProxy {
     };
   }
 
+  cleanUp(): void {
+    this.applications = undefined;
+    this.applyingUser = undefined;
+  }
+
   private count(status: TeamApplicationStatus): number | undefined {
     return this.applications?.filter((application) => application.status === status).length;
   }

@@ -15,6 +15,7 @@ export abstract class AbstractSocketProxy extends ModelProxy {
   private connection: SocketConnection | undefined;
   private currentStatus = SocketStatus.UNINITIALIZED;
   private hasGivenUp = false;
+  private hasLink = false;
   private readonly rooms = new Map<string, object>();
   /** The calls of `connect` that have no outcome yet. */
   private waiting: { resolve(): void; reject(error: Error): void }[] = [];
@@ -35,11 +36,17 @@ export abstract class AbstractSocketProxy extends ModelProxy {
     return this.currentStatus;
   }
 
+  /** Whether what is emitted now leaves at once. */
+  get isLinkUp(): boolean {
+    return this.hasLink;
+  }
+
   /** Rejects at the first failure, although the client may try on and connect after all. */
   connect(): Promise<void> {
     const outcome = new Promise<void>((resolve, reject) => this.waiting.push({ resolve, reject }));
     const user = this.facade.retrieveProxy(UserProxy);
     this.hasGivenUp = false;
+    this.hasLink = false;
     this.connection?.close();
     this.connection = platform.sockets.open(
       NetworkConfigFactory.getEnvironmentIP(EnvironmentConfig.currentEnvironment),
@@ -66,6 +73,7 @@ export abstract class AbstractSocketProxy extends ModelProxy {
     this.connection?.close();
     this.connection = undefined;
     this.hasGivenUp = false;
+    this.hasLink = false;
     this.waiting = [];
     this.rooms.clear();
   }
@@ -85,12 +93,14 @@ export abstract class AbstractSocketProxy extends ModelProxy {
   private handleConnect(): void {
     console.log(`Socket connected; ${this.connection?.id}`);
     this.currentStatus = SocketStatus.CONNECTED;
+    this.hasLink = true;
     for (const { resolve } of this.waiting.splice(0)) resolve();
     this.sendNotification(SocketNotifications.SOCKET_CONNECTED, this.proxyName);
     for (const [event, payload] of this.rooms) this.emitJoin('rejoining', event, payload);
   }
 
   private handleFailure(willRetry: boolean): void {
+    this.hasLink = false;
     if (willRetry && this.waiting.length === 0) return;
     this.currentStatus = SocketStatus.ERROR;
     for (const { reject } of this.waiting.splice(0)) reject(new Error(`${this.proxyName} could not connect`));

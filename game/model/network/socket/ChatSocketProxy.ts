@@ -1,3 +1,4 @@
+import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { ProxyNames } from '#game/constants/ProxyNames';
 import { AbstractSocketProxy } from './AbstractSocketProxy';
 
@@ -7,5 +8,10 @@ export class ChatSocketProxy extends AbstractSocketProxy {
 
   constructor() {
     super(ChatSocketProxy.NAME, '/chat-service');
+  }
+
+  /** The game goes on, and the chat screen says that it is unavailable. */
+  protected override onGivenUp(): void {
+    this.sendNotification(LobbySceneNotifications.ChatScreen.UPDATE_CHAT);
   }
 }

@@ -61,6 +61,11 @@ export class TeamVO extends TeamGeneralVO {
     return this.players.filter((player) => player.online).length;
   }
 
+  /** Without the bots, like `getPlayerCount`. */
+  getPlayersOnline(): number {
+    return this.players.filter(({ online, isBot }) => online && !isBot).length;
+  }
+
   getPlayer(id: string | null | undefined): TeamPlayerVO | undefined {
     return this.players.find((player) => isSameId(player.id, id));
   }

@@ -1,6 +1,7 @@
 import { type Interest, on } from '#engine/framework/Mediator';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { OverlayScreenType } from '#game/constants/lobby/OverlayScreenType';
+import type { LobbySetActiveScreenVO } from '#game/model/lobby/vo/LobbySetActiveScreenVO';
 import { TutorialTargetMediator } from '#game/view/mediators/tutorial/TutorialTargetMediator';
 import { AbstractLobbyScreenViewLogic } from '#game/view/vl/lobby/AbstractLobbyScreenViewLogic';
 
@@ -24,6 +25,14 @@ export abstract class AbstractLobbyScreenMediator<
 
   protected override interests(): Interest[] {
     const name = this.isOverlay ? SET_ACTIVE_OVERLAY_SCREEN : SET_ACTIVE_MAIN_SCREEN;
-    return [on(name, (state) => this.viewLogic.setState(state))];
+    return [on(name, (state) => this.setState(state))];
+  }
+
+  /** Comes before every switch to this screen, also when it is shown already. */
+  protected onOpening(): void {}
+
+  private setState(state: LobbySetActiveScreenVO): void {
+    if (state.screen === this.viewLogic.type) this.onOpening();
+    this.viewLogic.setState(state);
   }
 }

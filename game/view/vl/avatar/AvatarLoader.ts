@@ -24,6 +24,12 @@ export class AvatarLoader extends ResourceLoader {
     else if (!this.url || avatar.url !== this.url) this.loadPicture(avatar);
   }
 
+  /** The face of somebody who is no player. */
+  loadBuiltIn(path: string): void {
+    if (this.premiumFrame) this.premiumFrame.active = false;
+    this.loadResource(path);
+  }
+
   private loadPicture({ url, skinId, fadeIn }: AvatarVO): void {
     this._hasFadeInAnimation = fadeIn;
     // Addresses come from other players: anything but a web address counts as a failed download.

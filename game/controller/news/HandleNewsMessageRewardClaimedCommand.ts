@@ -1,0 +1,99 @@
+import type { Notification } from '#engine/framework/Notification';
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { ContestNotifications } from '#game/constants/contest/ContestNotifications';
+import { FlyingIconNotifications } from '#game/constants/flyingIcon/FlyingIconNotifications';
+import { LevelNotifications } from '#game/constants/level/LevelNotifications';
+import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { OverlayScreenType } from '#game/constants/lobby/OverlayScreenType';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
+import { GoodsType } from '#game/constants/score/GoodsType';
+import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
+import type { ModelAction } from '#game/model/actions/ModelAction';
+import { blockInputs, call, pause, runScenario, type Steps, send, unblockInputs } from '#game/model/actions/steps';
+import { ContestProxy } from '#game/model/contest/ContestProxy';
+import { GameActionProxy } from '#game/model/game/GameActionProxy';
+import { GameProxy } from '#game/model/game/GameProxy';
+import { StaminaProxy } from '#game/model/game/StaminaProxy';
+import { LobbySetActiveScreenVO } from '#game/model/lobby/vo/LobbySetActiveScreenVO';
+import { NewsProxy } from '#game/model/news/NewsProxy';
+import type { ClaimNewsMessageRewardResponseVO } from '#game/model/news/vo/ClaimNewsMessageRewardResponseVO';
+import { PlayerProxy } from '#game/model/player/PlayerProxy';
+import { ScoreProxy } from '#game/model/score/ScoreProxy';
+import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
+import { isSameId } from '#game/utils/isSameId';
+import { LobbyNewsScreenMediator } from '#game/view/mediators/lobby/LobbyNewsScreenMediator';
+
+const SCENARIO = ScenarioNames.NEWS_REWARD_SCENARIO;
+
+type Claim = ClaimNewsMessageRewardResponseVO;
+
+/** Books a claimed gift, then flies its goods or plays its minigame. */
+export class HandleNewsMessageRewardClaimedCommand extends SimpleCommand<Claim | null> {
+  private readonly news = this.facade.retrieveProxy(NewsProxy);
+  private readonly actions = this.facade.retrieveProxy(GameActionProxy);
+
+  execute({ body: claim }: Notification<Claim | null>): void {
+    // A whole feed may have replaced the message while the claim was under way.
+    const message = claim ? this.news.getMessage(claim.messageId) : undefined;
+    if (message) message.claimed = true;
+    if (claim) this.book(claim);
+    runScenario({
+      name: SCENARIO,
+      steps: [
+        message && send(LobbySceneNotifications.NewsScreen.SET_MESSAGE_DATA, this.news.createMessageView(message)),
+        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        unblockInputs(OverlayRequests.CLAIM_NEWS_REWARD),
+        claim && this.unwrap(claim),
+      ],
+    });
+  }
+
+  private book({ messageReward: reward, action, stamina, timeToStaminaUpdate, levelUp }: Claim): void {
+    const score = this.facade.retrieveProxy(ScoreProxy);
+    const player = this.facade.retrieveProxy(PlayerProxy);
+    if (reward?.type === GoodsType.EXPERIENCE || reward?.type === GoodsType.GOLD)
+      score.addGoods(reward.type, reward.value);
+    if (reward?.type === GoodsType.SHIELD) player.shields += reward.value;
+    if (action) this.actions.action = action;
+    score.setGoodsBalance(GoodsType.STAMINA, stamina);
+    this.facade.retrieveProxy(StaminaProxy).remainingTime = timeToStaminaUpdate;
+    this.sendNotification(LevelNotifications.HANDLE_LEVEL_UP_DATA, levelUp);
+  }
+
+  private unwrap(claim: Claim): Steps {
+    const { messageId, messageReward, action } = claim;
+    if (messageReward) return [this.fly(messageReward, messageId), send(LevelNotifications.CHECK_LEVEL_UP)];
+    if (!action) return [];
+    return [
+      blockInputs(SCENARIO),
+      this.showGameScreen(claim),
+      this.actions.createActions(action, SCENARIO),
+      unblockInputs(SCENARIO),
+      send(LevelNotifications.CHECK_LEVEL_UP),
+    ];
+  }
+
+  private fly(reward: GoodsRewardVO, messageId: string | number): ModelAction {
+    const icons = this.facade.retrieveProxy(GameProxy).createFlyingIcon(reward);
+    icons.payload.targetId = messageId;
+    icons.continueScenario = SCENARIO;
+    icons.sourceFunction = (type) =>
+      this.facade.retrieveMediator(LobbyNewsScreenMediator)?.getFlyingIconSource(type, icons.payload);
+    return pause(FlyingIconNotifications.SHOW, icons);
+  }
+
+  private showGameScreen({ matchId, segmentId }: Claim): Steps {
+    const contests = this.facade.retrieveProxy(ContestProxy);
+    if (isSameId(matchId, contests.currentMatchId) && isSameId(segmentId, contests.currentSegmentId)) {
+      return [
+        send(LobbySceneNotifications.SET_ACTIVE_OVERLAY_SCREEN, new LobbySetActiveScreenVO(OverlayScreenType.NONE)),
+      ];
+    }
+    const chooseSegment = () => {
+      contests.currentMatchId = matchId;
+      contests.currentSegmentId = segmentId;
+    };
+    return [call(chooseSegment), pause(ContestNotifications.ENTER_SEGMENT)];
+  }
+}

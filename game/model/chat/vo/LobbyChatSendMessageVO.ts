@@ -1,0 +1,5 @@
+export interface LobbyChatSendMessageVO {
+  /** Trimmed, and not empty. */
+  text: string;
+  isSpecial: boolean;
+}
