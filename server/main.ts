@@ -37,6 +37,7 @@ const backend = await Backend.start({
   createSite: isDev ? createDevSite : undefined,
   settings: { debug: isDev, ...given.settings },
   dataFolder,
+  seating: given.seating ?? 'none',
   clock: Date.now,
   seed: randomInt(2 ** 31),
   record: false,

@@ -41,8 +41,9 @@ export default (
         {nicknameScreen}
       </Later>
       <Layer name="StoreContainer" />
-      <Layer name="ScoreContainer" />
       <Layer name="UIWindowContainer" />
+      {/* Over the windows: here the bar shows only with the team wizard, for its gold. */}
+      <Layer name="ScoreContainer" />
       <Layer name="UIOverlayContainer" />
     </node>
   </node>

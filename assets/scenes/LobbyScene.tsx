@@ -9,9 +9,11 @@ import { SlidingUIComponent } from '#game/view/component/SlidingUIComponent';
 import { CameraFlashes, Colors, Fill, Layer, SCREEN, Stadium } from '#kit';
 import { ChatContent } from './lobby/ChatContent';
 import { GameContent } from './lobby/GameContent';
+
 import { GlobalLeaderboardScreen } from './lobby/match/GlobalLeaderboardScreen';
 import { LeaderboardScreen } from './lobby/match/LeaderboardScreen';
 import { MatchSelection } from './lobby/match/MatchSelection';
+import { TeamSelectionScreen } from './lobby/match/TeamSelectionScreen';
 import { NavigationBar } from './lobby/NavigationBar';
 import { NewsContent } from './lobby/NewsContent';
 import { PlayerContent } from './lobby/PlayerContent';
@@ -43,6 +45,7 @@ export default (
           <LeaderboardScreen />
           <GlobalLeaderboardScreen />
           <QuickMatchRewardScreen />
+          <TeamSelectionScreen />
         </LobbyScreen>
         <GameContent />
       </Layer>

@@ -1,4 +1,9 @@
+import type { NetworkError } from '#game/model/network/NetworkError';
+import type { TeamApplicationResponseVO } from '#game/model/team/vo/TeamApplicationResponseVO';
+import type { TeamConfigVO } from '#game/model/team/vo/TeamConfigVO';
 import type { TeamPlayerVO } from '#game/model/team/vo/TeamPlayerVO';
+import type { TeamPriceVO } from '#game/model/team/vo/TeamPriceVO';
+import type { TeamViewVO } from '#game/model/team/vo/TeamViewVO';
 import type { TeamVO } from '#game/model/team/vo/TeamVO';
 
 export const TeamNotifications = {
@@ -38,6 +43,23 @@ export const TeamNotifications = {
 
 declare module '#engine/framework/Notification' {
   interface Bodies {
+    [TeamNotifications.JOIN_TEAM_CLICKED]: string;
+    [TeamNotifications.JOIN_TEAM]: string;
+    [TeamNotifications.APPLY_TEAM_CLICKED]: string;
+    [TeamNotifications.APPLY_TEAM]: string;
+    [TeamNotifications.CANCEL_TEAM_APPLICATION_CLICKED]: string;
+    [TeamNotifications.CANCEL_TEAM_APPLICATION]: string;
+    [TeamNotifications.SEARCH_TEAMS]: string;
+    [TeamNotifications.HANDLE_JOIN_TEAM_FAILURE]: NetworkError;
+    [TeamNotifications.HANDLE_APPLY_TEAM_FAILURE]: NetworkError;
+    [TeamNotifications.HANDLE_APPLY_TEAM_SUCCESS]: TeamApplicationResponseVO | null;
+    [TeamNotifications.HANDLE_CANCEL_TEAM_APPLICATION_RESPONSE]: TeamApplicationResponseVO | null;
+    [TeamNotifications.HANDLE_GET_TEAM_SAMPLE_RESPONSE]: TeamVO[] | null;
+    [TeamNotifications.HANDLE_SEARCH_RESPONSE]: TeamVO[] | null;
+    [TeamNotifications.SET_TEAM_DATA]: TeamViewVO[];
+    [TeamNotifications.SET_SEARCH_RESULT]: TeamViewVO[];
+    [TeamNotifications.SET_PRICE]: TeamPriceVO | null;
+    [TeamNotifications.HANDLE_GET_TEAM_CREATION_CONFIG_RESPONSE]: TeamConfigVO | null;
     [TeamNotifications.HANDLE_GET_MY_TEAM_RESPONSE]: TeamVO | null | undefined;
     [TeamNotifications.HANDLE_GET_TEAM_INFO_RESPONSE]: TeamVO | null;
     [TeamNotifications.TEAMMATE_DATA_UPDATED]: TeamPlayerVO;

@@ -1,3 +1,6 @@
+import type { GetTransfersResponseVO } from '#game/model/team/vo/GetTransfersResponseVO';
+import type { TeamTransferVO } from '#game/model/team/vo/TeamTransferVO';
+
 export const TeamTransferNotifications = {
   CREATE_WINDOW: 'teamTransferCreateWindow',
   START_SCENARIO: 'teamTransferStartScenario',
@@ -9,3 +12,12 @@ export const TeamTransferNotifications = {
   SET_DATA: 'teamTransferSetData',
   SET_LOCKED: 'teamTransferSetLocked',
 } as const;
+
+declare module '#engine/framework/Notification' {
+  interface Bodies {
+    [TeamTransferNotifications.JOIN_TEAM_CLICKED]: string;
+    [TeamTransferNotifications.HANDLE_GET_TRANSFERS_RESPONSE]: GetTransfersResponseVO;
+    [TeamTransferNotifications.SET_DATA]: TeamTransferVO;
+    [TeamTransferNotifications.SET_LOCKED]: boolean;
+  }
+}

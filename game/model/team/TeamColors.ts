@@ -29,7 +29,8 @@ export class TeamColors {
   ];
 
   /** The uniform of a player without a team. */
-  static readonly DEFAULT: readonly Color[] = TeamColors.mapColors([13, 12, 12]);
+  static readonly DEFAULT_INDICES: readonly number[] = [13, 12, 12];
+  static readonly DEFAULT: readonly Color[] = TeamColors.mapColors(TeamColors.DEFAULT_INDICES);
 
   static mapColors(indices: readonly number[]): Color[] {
     return indices.map((index) => TeamColors.LIST[index] ?? Color.WHITE);

@@ -117,8 +117,8 @@ export class TeamProxy extends AbstractSocketContainerProxy {
     this.sampleIds = this.remember(teams ?? []);
   }
 
-  getTeamSample(): (TeamVO | undefined)[] | undefined {
-    return this.sampleIds?.map((id) => this.getTeam(id));
+  getTeamSample(): TeamVO[] | undefined {
+    return this.recall(this.sampleIds);
   }
 
   /** An empty list is a search that found nothing; no list ends the search. */
@@ -126,8 +126,8 @@ export class TeamProxy extends AbstractSocketContainerProxy {
     this.searchIds = teams ? this.remember(teams) : undefined;
   }
 
-  getSearchSample(): (TeamVO | undefined)[] | undefined {
-    return this.searchIds?.map((id) => this.getTeam(id));
+  getSearchSample(): TeamVO[] | undefined {
+    return this.recall(this.searchIds);
   }
 
   removeApplication(): void {
@@ -206,6 +206,11 @@ export class TeamProxy extends AbstractSocketContainerProxy {
   private remember(teams: readonly TeamVO[]): string[] {
     for (const team of teams) this.addKnownTeam(team);
     return teams.map(({ id }) => id);
+  }
+
+  /** The ids outlive a clean-up; their teams do not. */
+  private recall(ids: string[] | undefined): TeamVO[] | undefined {
+    return ids?.flatMap((id) => this.getTeam(id) ?? []);
   }
 
   private get user(): UserProxy {

@@ -29,6 +29,12 @@ export class TransferWindowProxy extends ModelProxy {
     this.registerTimer();
   }
 
+  /** Without an answer, forgets the last one. */
+  setFreeTransfers(answer?: { freeTransferAvailable: boolean; freeTransfersLeft: number }): void {
+    this.freeTransferAvailable = answer?.freeTransferAvailable;
+    this.freeTransfersLeft = answer?.freeTransfersLeft;
+  }
+
   createTransferWindowData(): TeamTransferWindowVO {
     const edge = this.getNextEdge(engine.clock.date());
     return {
@@ -52,12 +58,16 @@ export class TransferWindowProxy extends ModelProxy {
     return { open, time: open ? end : start };
   }
 
+  /** At its very start a window still counts as closed, so the refresh comes a millisecond after an edge. */
   private registerTimer(): void {
     this.timer?.cancel();
     const now = engine.clock.date();
     const edge = this.getNextEdge(now);
-    if (!edge || edge.time - now > TimeUtils.MS_PER_DAY) return;
-    this.timer = engine.clock.after(edge.time - now, () => {
+    if (!edge) return;
+    // A time-out cannot be of any length, so a far edge is reached day by day.
+    this.timer = engine.clock.after(Math.min(edge.time + 1 - now, TimeUtils.MS_PER_DAY), () => {
+      this.registerTimer();
+      if (engine.clock.date() <= edge.time) return;
       this.sendNotification(TeamTransferNotifications.UPDATE);
       this.sendNotification(TeamNotifications.UPDATE_PRICE);
     });

@@ -7,6 +7,7 @@ import { MediatorNames } from '#game/constants/MediatorNames';
 import type { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
 import { UserNotifications } from '#game/constants/user/UserNotifications';
 import { SceneMediator } from '#game/view/mediators/scene/SceneMediator';
+import { relayFirstChoice, teamListInterests } from '#game/view/mediators/team/teamSelectionRoutes';
 import { LoadingSceneViewLogic } from '#game/view/vl/loading/LoadingSceneViewLogic';
 import { NicknameSelectionViewLogic } from '#game/view/vl/nickname/NicknameSelectionViewLogic';
 
@@ -34,6 +35,7 @@ export class LoadingSceneMediator extends SceneMediator<LoadingSceneViewLogic> {
     this.relay(LoadingSceneViewLogic.WELCOME_CONTINUE_CLICKED, LoadingSceneNotifications.WELCOME_CONTINUE_CLICKED);
     this.relay(LoadingSceneViewLogic.ANIMATION_COMPLETED, LoadingSceneNotifications.BACKGROUND_SLIDE_COMPLETED);
     this.relay(NicknameSelectionViewLogic.NAME_SELECTED, UserNotifications.EDIT_DATA_CLICKED, this.nickname);
+    relayFirstChoice(this.viewLogic.teamSelectionScreen.teamSelection);
   }
 
   override onRemove(): void {
@@ -44,6 +46,7 @@ export class LoadingSceneMediator extends SceneMediator<LoadingSceneViewLogic> {
     const view = this.viewLogic;
     return [
       ...super.interests(),
+      ...teamListInterests(view.teamSelectionScreen.teamSelection),
       on(LoadingSceneNotifications.SET_LOADING_PROGRESS_BAR, (progress) => view.updateProgress(progress)),
       on(LoadingSceneNotifications.SET_LOADING_PROGRESS_DESCRIPTION, (text) => view.updateProgressDescription(text)),
       on(LoadingSceneNotifications.SET_ACTIVE_SCREEN, (screen) => view.setActiveScreen(screen)),

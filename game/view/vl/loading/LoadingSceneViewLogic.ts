@@ -82,6 +82,10 @@ export class LoadingSceneViewLogic extends SceneViewLogic {
         return this.loginScreen.buttons.map(pointOf);
       case TutorialAnnotationOverlayViewTarget.NICKNAME_SELECTION:
         return pointOf(this.nicknameSelectionScreen.nicknameController.button);
+      case TutorialAnnotationOverlayViewTarget.TEAM_SELECT:
+        return this.teamSelectionScreen.tutorialTeams.map(pointOf);
+      case TutorialAnnotationOverlayViewTarget.TEAM_BUTTON:
+        return pointOf(this.teamSelectionScreen.selectButton);
       default:
         return null;
     }

@@ -31,8 +31,7 @@ const FLOODLIGHT = '#6f9bff';
 const GROUPS = { name: 'Groups', anchorY: 0, y: -690, spacing: 18 };
 
 const navigator = (
-  <Row name="Navigator" height={64} spacing={10}>
-    <Widget top={110} />
+  <Row name="Navigator" y={766} height={64} spacing={10}>
     {STEPS.map((step) => [
       <Choice name={`Dot_${step}`} of={DOTS} shown={Number(step === 1)} size={64} />,
       step < STEPS.length && (
@@ -46,7 +45,7 @@ const logoScreen = (
   <node name="LogoScreen" active={false}>
     <LightBurst y={390} color={FLOODLIGHT} />
     <Halo y={390} size={640} color={FLOODLIGHT} />
-    <Title name="NameLabel" text="Northern Star United" y={680} width={940} fontSize={80} />
+    <Title name="NameLabel" text="Northern Star United" y={660} width={940} fontSize={80} />
     <TeamLogo y={380} size={420} />
     <Column {...GROUPS}>
       <GridGroup name="ShapeGroup" title="popup.teamCreation.logo.groupShape" open />

@@ -14,6 +14,7 @@ import { RewardScreenMediator } from '../../matchReward/RewardScreenMediator';
 import { AbstractLobbyScreenMediator } from '../AbstractLobbyScreenMediator';
 import { MatchListMediator } from './MatchListMediator';
 import type { MatchScreenPageMediator } from './MatchScreenPageMediator';
+import { TeamSelectionPageMediator } from './TeamSelectionPageMediator';
 
 /** Switches the match screen and its pages. What a page shows and asks for goes through that page's mediator. */
 export class LobbyMatchScreenMediator
@@ -33,6 +34,7 @@ export class LobbyMatchScreenMediator
       new LeaderboardRoomMediator(view.roomLeaderboardController),
       new LeaderboardGlobalMediator(view.globalLeaderboardController),
       new RewardScreenMediator(view.quickMatchRewardScreen),
+      new TeamSelectionPageMediator(view.teamSelectionScreen),
     ];
   }
 

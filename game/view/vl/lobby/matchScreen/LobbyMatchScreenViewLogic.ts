@@ -14,6 +14,7 @@ import { LobbyMatchRewardScreenViewLogic } from '../../matchReward/LobbyMatchRew
 import { QuickMatchRewardScreenViewLogic } from '../../matchReward/QuickMatchRewardScreenViewLogic';
 import { AbstractLobbySubScreenContainerViewLogic } from '../AbstractLobbySubScreenContainerViewLogic';
 import type { AbstractLobbyMatchScreenViewLogic } from './AbstractLobbyMatchScreenViewLogic';
+import { LobbyTeamSelectionScreenViewLogic } from './LobbyTeamSelectionScreenViewLogic';
 import { LobbyMatchMatchListViewLogic } from './matchList/LobbyMatchMatchListViewLogic';
 
 /** The screen on which the player lands: the match list and every page that it leads to. */
@@ -26,6 +27,7 @@ export class LobbyMatchScreenViewLogic extends AbstractLobbySubScreenContainerVi
   readonly roomLeaderboardController = this.page('LeaderboardScreen', LeaderboardRoomScreenViewLogic);
   readonly globalLeaderboardController = this.page('GlobalLeaderboardScreen', LeaderboardGlobalScreenViewLogic);
   readonly quickMatchRewardScreen = this.page('QuickMatchRewardScreen', QuickMatchRewardScreenViewLogic);
+  readonly teamSelectionScreen = this.page('TeamSelectionScreen', LobbyTeamSelectionScreenViewLogic);
 
   constructor(node: Node) {
     super(node);

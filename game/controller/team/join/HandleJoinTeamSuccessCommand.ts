@@ -1,0 +1,30 @@
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { ApplicationNotifications } from '#game/constants/application/ApplicationNotifications';
+import { MonitoringFunnelEvent } from '#game/constants/monitoring/MonitoringFunnelEvent';
+import { MonitoringNotifications } from '#game/constants/monitoring/MonitoringNotifications';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
+import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
+import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
+import { endTransfer } from './transferState';
+
+const { TEAM_SELECTION_SCENARIO, TUTORIAL_COMPLETED_SCENARIO, TEAM_TRANSFER_SCENARIO } = ScenarioNames;
+
+/** Continues the flow that offered the team. A player who changes teams starts over, to load the new one. */
+export class HandleJoinTeamSuccessCommand extends SimpleCommand {
+  execute(): void {
+    endTransfer(OverlayRequests.JOIN_TEAM);
+    const actions = this.facade.retrieveProxy(ModelActionsProxy);
+    const flow = [TEAM_SELECTION_SCENARIO, TUTORIAL_COMPLETED_SCENARIO, TEAM_TRANSFER_SCENARIO].find((name) =>
+      actions.hasAction(name),
+    );
+    if (!flow) return;
+    this.sendNotification(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, flow);
+    if (flow === TEAM_TRANSFER_SCENARIO) this.sendNotification(ApplicationNotifications.RELOAD_APPLICATION);
+    else
+      this.sendNotification(
+        MonitoringNotifications.REPORT_FUNNEL_EVENT,
+        MonitoringFunnelEvent.MainGameFlow.TEAM_SELECTED,
+      );
+  }
+}

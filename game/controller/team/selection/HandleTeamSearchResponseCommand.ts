@@ -1,0 +1,22 @@
+import type { Notification } from '#engine/framework/Notification';
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
+import { TeamNotifications } from '#game/constants/team/TeamNotifications';
+import { createOffer, hasLevelFor } from '#game/controller/team/teamOffers';
+import { TeamProxy } from '#game/model/team/TeamProxy';
+import type { TeamVO } from '#game/model/team/vo/TeamVO';
+
+/** A search also finds teams that would not take the player; their buttons are off. */
+export class HandleTeamSearchResponseCommand extends SimpleCommand<TeamVO[] | null> {
+  execute({ body }: Notification<TeamVO[] | null>): void {
+    const found = body ?? [];
+    this.sendNotification(SceneNotifications.REMOVE_LOADING_OVERLAY);
+    this.facade.retrieveProxy(TeamProxy).setSearchSample(found);
+    const offers = found.map((team) => ({
+      ...createOffer(team, hasLevelFor(team) && team.getCurrentMembers() < team.maxPlayers),
+      levelLimit: hasLevelFor(team) ? undefined : team.levelLimit,
+    }));
+    this.sendNotification(TeamNotifications.SET_SEARCH_RESULT, offers);
+    this.sendNotification(TeamNotifications.UPDATE_PRICE);
+  }
+}

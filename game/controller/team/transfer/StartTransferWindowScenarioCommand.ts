@@ -1,0 +1,35 @@
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { AssetsNames } from '#game/constants/assets/AssetsNames';
+import { MediatorNames } from '#game/constants/MediatorNames';
+import { RequestType } from '#game/constants/network/RequestType';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
+import { TeamNotifications } from '#game/constants/team/TeamNotifications';
+import { TeamTransferNotifications } from '#game/constants/team/TeamTransferNotifications';
+import { claimWindow } from '#game/controller/ui/windowSteps';
+import { pause, request, runScenario, send } from '#game/model/actions/steps';
+import { GeolocationProxy } from '#game/model/geolocation/GeolocationProxy';
+import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
+
+export class StartTransferWindowScenarioCommand extends SimpleCommand {
+  execute(): void {
+    const name = ScenarioNames.TEAM_TRANSFER_SCENARIO;
+    const { region } = this.facade.retrieveProxy(GeolocationProxy);
+    runScenario({
+      name,
+      beforeLoad: [
+        claimWindow(name),
+        send(SceneNotifications.ADD_LOADING_OVERLAY),
+        // The new window's search box is empty, and could not clear a search that an earlier list left behind.
+        send(TeamNotifications.CLEAR_SEARCH),
+        request(RequestType.GET_TRANSFERS_DATA, () => ({ region })),
+      ],
+      assets: [AssetsNames.TEAM_TRANSFER_WINDOW],
+      steps: [
+        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        pause(TeamTransferNotifications.CREATE_WINDOW),
+        send(SceneNotifications.REMOVE_SCENE_MEDIATOR, new RemoveSceneMediatorVO(MediatorNames.TEAM_TRANSFER_WINDOW)),
+      ],
+    });
+  }
+}

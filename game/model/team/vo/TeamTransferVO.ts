@@ -1,0 +1,5 @@
+import type { TeamTransferWindowVO } from './TeamTransferWindowVO';
+
+export interface TeamTransferVO {
+  window: TeamTransferWindowVO;
+}

@@ -1,0 +1,137 @@
+/** The team lists and the wizard, as a player works them. */
+import { vi } from 'vitest';
+import type { Node } from '#engine/core/Node';
+import { facade } from '#engine/framework/Facade';
+import { Label } from '#engine/text/Label';
+import { ScrollView } from '#engine/ui/ScrollView';
+import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { MatchScreenType } from '#game/constants/lobby/MatchScreenType';
+import { RequestType } from '#game/constants/network/RequestType';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { TeamNotifications } from '#game/constants/team/TeamNotifications';
+import { TeamTransferNotifications } from '#game/constants/team/TeamTransferNotifications';
+import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
+import { pause, request, runScenario, send } from '#game/model/actions/steps';
+import { MonitoringProxy } from '#game/model/monitoring/MonitoringProxy';
+import { TeamProxy } from '#game/model/team/TeamProxy';
+import { Colors } from '#game/view/Colors';
+import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
+import type { Backend } from '#server/Backend';
+import type { Team } from '#server/world/State';
+import { playFor, startGameBackend, until } from '#test/support/backend';
+import { tap } from '#test/support/engine';
+import type { TestGame } from '#test/support/game';
+import { enterLobby, launchOnline, press, requireShown, shown } from '#test/support/road';
+import { isAllowed } from '#test/support/scene';
+
+export type Started = Awaited<ReturnType<typeof atTeamSelection>>;
+
+/** A guest who has just kept his nickname. Unless it is his first session, he sees the whole list. */
+export async function atTeamSelection({ firstSession = false, prepare = (_: Backend): unknown => undefined } = {}) {
+  const backend = await startGameBackend({ seating: 'none', lively: false });
+  backend.switches.forNewcomer(() => prepare(backend));
+  if (!firstSession) vi.spyOn(MonitoringProxy.prototype, 'firstSession', 'get').mockReturnValue(false);
+  const game = await launchOnline(backend);
+  await press('ButtonGuest');
+  await press('NicknameGroup/ConfirmButton');
+  await until(() => shown('TeamSelectionLine'));
+  await settle();
+  return { backend, game };
+}
+
+export async function inTransferWindow(prepare = (_: Backend): unknown => undefined): Promise<Started> {
+  const backend = await startGameBackend({ lively: false });
+  backend.switches.forNewcomer(() => prepare(backend));
+  const game = await enterLobby(backend);
+  facade.sendNotification(TeamTransferNotifications.START_SCENARIO);
+  await until(() => shown('TransferWindow'));
+  await settle();
+  return { backend, game };
+}
+
+export async function settle(): Promise<void> {
+  await until(() => isAllowed());
+  await playFor(100);
+}
+
+export async function touch(target: string | Node): Promise<void> {
+  tap(typeof target === 'string' ? requireShown(target) : target);
+  await settle();
+}
+
+export async function type({ host }: TestGame, box: string, text: string): Promise<void> {
+  tap(requireShown(box));
+  host.textInput.replaceAll(text);
+  host.textInput.leave();
+  await playFor(50);
+}
+
+export async function search(game: TestGame, text: string): Promise<void> {
+  await type(game, 'Search/EditBox', text);
+  await touch('SearchButton');
+}
+
+const textIn = (node: Node, path: string) => node.requireComponent(Label, path).string;
+
+/** The lines of the list that shows. */
+export function lines() {
+  return requireShown('TeamList/ScrollView/Mask/Content').children.map((node, index) => {
+    const button = node.require('Buttons/JoinButton');
+    const price = button.require('Layout/PriceLabel');
+    return {
+      index,
+      node,
+      button,
+      name: textIn(node, 'NameGroup/NameLabel'),
+      caption: textIn(button, 'Layout/Label'),
+      isEnabled: button.requireComponent(ButtonAnimatedComponent).interactable,
+      isPending: node.require('Buttons/ApprovalPendingLabel').active,
+      isFull: isRed(node.require('Stats/MembersLabel')),
+      price: price.active ? `${textIn(button, 'Layout/PriceLabel')}${isRed(price) ? ' in red' : ''}` : undefined,
+    };
+  });
+}
+
+export const isRed = (node: Node) => node.color.equals(Colors.LABEL_RED);
+
+/** Scrolls the first line with that caption into view. */
+export async function lineToTap(caption: string) {
+  const line = lines().find((each) => each.caption === caption);
+  if (!line) throw new Error(`No line reads ${caption}`);
+  const scroll = requireShown('TeamList/ScrollView').requireComponent(ScrollView);
+  scroll.scrollToOffset({ x: 0, y: -line.node.y - line.node.height });
+  await playFor(50);
+  return line;
+}
+
+export function listedTeam({ world }: Backend, { index }: { index: number }): Team {
+  const teams = facade.retrieveProxy(TeamProxy);
+  return world.teams.get((teams.getSearchSample() ?? teams.getTeamSample() ?? [])[index].id);
+}
+
+export const myTeam = () => facade.retrieveProxy(TeamProxy).getMyTeam();
+
+export const asked = ({ requests }: Backend, path: string) => requests.filter((each) => each.path.endsWith(path));
+
+/** Stands in for the tutorial's end: it shows the lobby's team list, and waits. */
+export async function atTutorialEnd(): Promise<Started> {
+  const backend = await startGameBackend({ lively: false });
+  const game = await enterLobby(backend);
+  runScenario({
+    name: ScenarioNames.TUTORIAL_COMPLETED_SCENARIO,
+    steps: [
+      request(RequestType.GET_TEAMS_SAMPLE),
+      send(TeamNotifications.UPDATE_TEAM_SELECTION),
+      pause(LobbySceneNotifications.MatchScreen.SET_ACTIVE_SCREEN, MatchScreenType.TEAM_SELECTION),
+    ],
+  });
+  await until(() => shown('TeamSelectionScreen'));
+  await settle();
+  return { backend, game };
+}
+
+export const runningScenarios = () =>
+  facade
+    .retrieveProxy(ModelActionsProxy)
+    .getAllActions()
+    .flatMap((action) => action.getActionName() ?? []);
