@@ -11,6 +11,7 @@ import { ChatContent } from './lobby/ChatContent';
 import { GameContent } from './lobby/GameContent';
 
 import { GlobalLeaderboardScreen } from './lobby/match/GlobalLeaderboardScreen';
+import { GoldenBootScreen } from './lobby/match/GoldenBootScreen';
 import { LeaderboardScreen } from './lobby/match/LeaderboardScreen';
 import { MatchSelection } from './lobby/match/MatchSelection';
 import { TeamSelectionScreen } from './lobby/match/TeamSelectionScreen';
@@ -44,6 +45,7 @@ export default (
           <RewardScreen />
           <LeaderboardScreen />
           <GlobalLeaderboardScreen />
+          <GoldenBootScreen />
           <QuickMatchRewardScreen />
           <TeamSelectionScreen />
         </LobbyScreen>

@@ -15,6 +15,7 @@ const badge = (fill: string[], rim: string, glow: string) =>
 export default {
   MilestoneAhead: badge(['#1a3473', '#0a1a45'], '#527ac6', '#00000088'),
   MilestoneReached: badge(['#ffc93f', '#e58a10'], '#ffe9a0', '#ffd25799'),
+  Marker: badge(['#1a3473', '#0a1a45'], '#ffd257', '#ffd25799'),
   PremiumTile: box({
     width: 96,
     height: 228,

@@ -1,5 +1,6 @@
 import type { Node } from '#engine/core/Node';
 import type { MatchType } from '#game/constants/contest/MatchType';
+import type { GoldenBootTabType } from '#game/constants/goldenBoot/GoldenBootTabType';
 import type { LeaderboardRoomTabType } from '#game/constants/leaderboard/LeaderboardRoomTabType';
 import type { LobbyChatMessageVO } from '#game/model/chat/vo/LobbyChatMessageVO';
 import type { LobbyChatSendMessageVO } from '#game/model/chat/vo/LobbyChatSendMessageVO';
@@ -14,6 +15,10 @@ import type { PrototypeControllerTeamUpdateVO } from '#game/model/game/vo/Protot
 import type { PrototypeControllerVO } from '#game/model/game/vo/PrototypeControllerVO';
 import type { UpdateGameAvatarEmojiVO } from '#game/model/game/vo/UpdateGameAvatarEmojiVO';
 import type { UpdateGoalPoinsVO } from '#game/model/game/vo/UpdateGoalPoinsVO';
+import type { GoldenBootIncrementAnimationVO } from '#game/model/goldenBoot/vo/GoldenBootIncrementAnimationVO';
+import type { GoldenBootRewardIdentifierVO } from '#game/model/goldenBoot/vo/GoldenBootRewardIdentifierVO';
+import type { GoldenBootViewVO } from '#game/model/goldenBoot/vo/GoldenBootViewVO';
+import type { LeaderboardGoldenBootViewVO } from '#game/model/goldenBoot/vo/LeaderboardGoldenBootViewVO';
 import type { LeaderboardGlobalViewVO } from '#game/model/leaderboard/vo/LeaderboardGlobalViewVO';
 import type { LeaderboardRoomUpdateTeamLevelVO } from '#game/model/leaderboard/vo/LeaderboardRoomUpdateTeamLevelVO';
 import type { LeaderboardRoomViewVO } from '#game/model/leaderboard/vo/LeaderboardRoomViewVO';
@@ -311,6 +316,15 @@ declare module '#engine/framework/Notification' {
     [LobbySceneNotifications.TournamentScreen.MATCH_PLAY_CLICKED]: string;
     [LobbySceneNotifications.GroupPlayoffScreen.OPEN_CLICKED]: MatchType;
     [LobbySceneNotifications.GoldenBoot.SET_NOTIFICATION_ICON_COUNT]: number;
+    [LobbySceneNotifications.GoldenBoot.SET_DATA]: GoldenBootViewVO;
+    [LobbySceneNotifications.GoldenBoot.SET_ACTIVE_TAB_STATE]: GoldenBootTabType;
+    [LobbySceneNotifications.GoldenBoot.PLAY_GOLDEN_BOOT_INCREMENT_ANIMATION]: GoldenBootIncrementAnimationVO;
+    [LobbySceneNotifications.GoldenBoot.COLLECT_CLICKED]: GoldenBootRewardIdentifierVO;
+    [LobbySceneNotifications.GoldenBoot.CLAIM_REWARD]: GoldenBootRewardIdentifierVO;
+    [LobbySceneNotifications.GoldenBoot.SET_LEADERBOARD_DATA]: LeaderboardGoldenBootViewVO;
+    [LobbySceneNotifications.GoldenBoot.SET_RANGE_DATA]: LeaderboardGoldenBootViewVO;
+    [LobbySceneNotifications.GoldenBoot.LOAD_RANGE_DATA]: RankRange;
+    [LobbySceneNotifications.GoldenBoot.LEADERBOARD_PLAYER_INFO_CLICKED]: string;
     [LobbySceneNotifications.MatchScreen.SET_ACTIVE_SCREEN]: MatchScreenType;
     [LobbySceneNotifications.PlayerScreen.NAME_VALIDATION_FAILURE]: NetworkError;
     [LobbySceneNotifications.SLIDE_UI]: SlideDirection;

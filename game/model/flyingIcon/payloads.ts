@@ -1,5 +1,6 @@
 import type { FlyingGoalPointIconPayloadVO } from './vo/FlyingGoalPointIconPayloadVO';
 import type { FlyingGoodsIconVO } from './vo/FlyingGoodsIconVO';
+import type { FlyingGooldenBootRewardIconPayloadVO } from './vo/FlyingGooldenBootRewardIconPayloadVO';
 import type { FlyingIconPayloadVO } from './vo/FlyingIconPayloadVO';
 import type { FlyingSkinIconPayloadVO } from './vo/FlyingSkinIconPayloadVO';
 
@@ -12,3 +13,8 @@ export const isGoalPointPayload = (payload: Payload): payload is FlyingGoalPoint
 
 export const isSkinPayload = (payload: Payload): payload is FlyingSkinIconPayloadVO =>
   !!payload && 'defaultUrl' in payload;
+
+/** Goods or a skin that take off from the golden boot track. */
+export const isTrackRewardPayload = (
+  payload: Payload,
+): payload is FlyingGooldenBootRewardIconPayloadVO | FlyingSkinIconPayloadVO => !!payload && 'identifier' in payload;

@@ -6,6 +6,9 @@ import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import { SeasonProxy } from '#game/model/season/SeasonProxy';
 import { StoreProxy } from '#game/model/store/StoreProxy';
 import type { GamePassProductConfigVO } from '#game/model/store/vo/GamePassProductConfigVO';
+import { TeamAvatarVO } from '#game/model/team/vo/TeamAvatarVO';
+import { UserProxy } from '#game/model/user/UserProxy';
+import { AvatarVO } from '#game/model/user/vo/AvatarVO';
 import type { GoldenBootHeaderVO } from './vo/GoldenBootHeaderVO';
 import type { GoldenBootLeaderboardStandingVO } from './vo/GoldenBootLeaderboardStandingVO';
 import type { GoldenBootLeaderboardVO } from './vo/GoldenBootLeaderboardVO';
@@ -14,6 +17,10 @@ import type { GoldenBootRewardVO } from './vo/GoldenBootRewardVO';
 import type { GoldenBootSeasonVO } from './vo/GoldenBootSeasonVO';
 import type { GoldenBootStepVO } from './vo/GoldenBootStepVO';
 import type { GoldenSkinVO } from './vo/GoldenSkinVO';
+import type { LeaderboardGoldenBootViewVO } from './vo/LeaderboardGoldenBootViewVO';
+
+const standingsOf = (ranking: GoldenBootLeaderboardVO | null) =>
+  ranking?.standings?.flatMap((each) => each ?? []) ?? [];
 
 /** The season pass: its track of rewards, its ranking and the golden skins that the player has won. */
 export class GoldenBootProxy extends ModelProxy {
@@ -22,6 +29,7 @@ export class GoldenBootProxy extends ModelProxy {
 
   /** Boots credited since the screen last played its progress. */
   bootsIncrement = 0;
+  /** The reward whose claim is waiting for its answer. */
   currentRewardClaimingIdentifier: GoldenBootRewardIdentifierVO | null = null;
   /** The first page of the ranking. */
   leaderboard: GoldenBootLeaderboardVO | null = null;
@@ -52,8 +60,8 @@ export class GoldenBootProxy extends ModelProxy {
     return this.season?.version ?? '';
   }
 
-  get leaderboardStandings(): readonly (GoldenBootLeaderboardStandingVO | null)[] {
-    return this.leaderboard?.standings ?? [];
+  get leaderboardStandings(): readonly GoldenBootLeaderboardStandingVO[] {
+    return standingsOf(this.leaderboard);
   }
 
   setSeasonInfo(season: GoldenBootSeasonVO): void {
@@ -90,6 +98,22 @@ export class GoldenBootProxy extends ModelProxy {
   createHeaderViewVO(): GoldenBootHeaderVO {
     const { seasonStart, seasonEnd } = this.facade.retrieveProxy(SeasonProxy);
     return { seasonStartTs: seasonStart, seasonEndTs: seasonEnd };
+  }
+
+  /** Of the ranking's first page or of a range. */
+  createData(ranking: GoldenBootLeaderboardVO | null): LeaderboardGoldenBootViewVO {
+    const user = this.facade.retrieveProxy(UserProxy);
+    const lines = standingsOf(ranking).map((player) => ({
+      id: player.userId,
+      rank: player.standing,
+      name: player.nickname,
+      isMy: user.isMe(player.userId),
+      score: player.score,
+      avatar: new AvatarVO(player.avatar, undefined, player.premiumUntil),
+      teamId: player.teamId,
+      teamAvatar: player.teamAvatar?.createView() ?? TeamAvatarVO.DEFAULT_VIEW,
+    }));
+    return { size: ranking?.size ?? 0, lines };
   }
 
   createSkinMetaData(): GoldenSkinVO {

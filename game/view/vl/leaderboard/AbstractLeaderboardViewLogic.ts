@@ -45,6 +45,8 @@ export abstract class AbstractLeaderboardViewLogic<
   private size: number | undefined;
   /** A range is on its way. */
   private _locked = false;
+  /** The window of a paged ranking is new, and has not been in sight yet. */
+  private isUnseen = false;
 
   constructor(node: Node) {
     super(node);
@@ -76,6 +78,7 @@ export abstract class AbstractLeaderboardViewLogic<
     }
     this.cache = lines.slice(TOP_AMOUNT);
     this.size = size;
+    this.isUnseen = size !== undefined;
     this.updateScrollView();
   }
 
@@ -206,5 +209,14 @@ export abstract class AbstractLeaderboardViewLogic<
   private updateScrollView(): void {
     this._scrollContainer.updateLayout();
     this._scrollContainer.fixScroll();
+    if (this.isUnseen && this.viewData.activeInHierarchy) this.revealMyLine();
+  }
+
+  /** The offset of an earlier window means nothing in a new one, which opens at the player's line. */
+  private revealMyLine(): void {
+    const { items, viewData: view } = this._scrollContainer;
+    const index = items.findIndex(({ isMy }) => isMy);
+    this.isUnseen = false;
+    this._scrollContainer.scrollToOffset((index + 0.5) * LINE_OFFSET - view.height / 2);
   }
 }

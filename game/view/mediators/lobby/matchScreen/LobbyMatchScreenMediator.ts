@@ -7,6 +7,7 @@ import type { FlyingIconDestination } from '#game/model/flyingIcon/FlyingIconDes
 import type { FlyingIconSource } from '#game/model/flyingIcon/FlyingIconSource';
 import type { FlyingIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingIconPayloadVO';
 import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTargetVO';
+import { GoldenBootScreenMediator } from '#game/view/mediators/goldenBoot/GoldenBootScreenMediator';
 import { LeaderboardGlobalMediator } from '#game/view/mediators/leaderboard/LeaderboardGlobalMediator';
 import { LeaderboardRoomMediator } from '#game/view/mediators/leaderboard/LeaderboardRoomMediator';
 import type { LobbyMatchScreenViewLogic } from '#game/view/vl/lobby/matchScreen/LobbyMatchScreenViewLogic';
@@ -33,6 +34,7 @@ export class LobbyMatchScreenMediator
       new RewardScreenMediator(view.rewardScreen),
       new LeaderboardRoomMediator(view.roomLeaderboardController),
       new LeaderboardGlobalMediator(view.globalLeaderboardController),
+      new GoldenBootScreenMediator(view.goldenBootController),
       new RewardScreenMediator(view.quickMatchRewardScreen),
       new TeamSelectionPageMediator(view.teamSelectionScreen),
     ];

@@ -7,6 +7,7 @@ import type { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutori
 import type { FlyingIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingIconPayloadVO';
 import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTargetVO';
 import type { LobbySetActiveScreenVO } from '#game/model/lobby/vo/LobbySetActiveScreenVO';
+import { GoldenBootScreenViewLogic } from '#game/view/vl/goldenBoot/GoldenBootScreenViewLogic';
 import { LeaderboardGlobalScreenViewLogic } from '#game/view/vl/leaderboard/global/LeaderboardGlobalScreenViewLogic';
 import { LeaderboardRoomScreenViewLogic } from '#game/view/vl/leaderboard/room/LeaderboardRoomScreenViewLogic';
 import type { TutorialHandTarget } from '#game/view/vl/tutorial/TutorialAnnotationTargetProviderViewLogic';
@@ -26,6 +27,7 @@ export class LobbyMatchScreenViewLogic extends AbstractLobbySubScreenContainerVi
   readonly rewardScreen = this.page('RewardScreen', LobbyMatchRewardScreenViewLogic);
   readonly roomLeaderboardController = this.page('LeaderboardScreen', LeaderboardRoomScreenViewLogic);
   readonly globalLeaderboardController = this.page('GlobalLeaderboardScreen', LeaderboardGlobalScreenViewLogic);
+  readonly goldenBootController = this.page('GoldenBootScreen', GoldenBootScreenViewLogic);
   readonly quickMatchRewardScreen = this.page('QuickMatchRewardScreen', QuickMatchRewardScreenViewLogic);
   readonly teamSelectionScreen = this.page('TeamSelectionScreen', LobbyTeamSelectionScreenViewLogic);
 

@@ -1,0 +1,4 @@
+export enum GoldenBootTabType {
+  REWARD = 1,
+  LEADERBOARD = 2,
+}

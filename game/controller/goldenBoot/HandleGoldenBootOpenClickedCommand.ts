@@ -1,0 +1,50 @@
+import { GoldenBootTabType } from '#game/constants/goldenBoot/GoldenBootTabType';
+import { GoldenSkinItem } from '#game/constants/goldenBoot/GoldenSkinItem';
+import { GoldenSkinViewType } from '#game/constants/goldenBoot/GoldenSkinViewType';
+import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { MatchScreenType } from '#game/constants/lobby/MatchScreenType';
+import { RequestType } from '#game/constants/network/RequestType';
+import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
+import { UserInputCommand } from '#game/controller/core/UserInputCommand';
+import { showPage } from '#game/controller/lobby/match/pageSteps';
+import type { ModelAction } from '#game/model/actions/ModelAction';
+import { call, runScenario, send } from '#game/model/actions/steps';
+import { LoadRemoteAssetAction } from '#game/model/assets/LoadRemoteAssetAction';
+import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
+import { sendRequest } from '#game/model/network/requests';
+import { GoldenSkinLoader } from '#game/view/vl/goldenBoot/GoldenSkinLoader';
+
+const { GoldenBoot } = LobbySceneNotifications;
+
+export class HandleGoldenBootOpenClickedCommand extends UserInputCommand {
+  private readonly goldenBoot = this.facade.retrieveProxy(GoldenBootProxy);
+
+  protected handledExecute(): void {
+    runScenario({
+      steps: [
+        send(SceneNotifications.ADD_LOADING_OVERLAY),
+        Object.values(GoldenSkinItem).map((item) => this.loadPassPicture(item)),
+        showPage(MatchScreenType.GOLDEN_BOOT, GoldenBoot.CLOSE_CLICKED),
+        send(GoldenBoot.SET_ACTIVE_TAB_STATE, GoldenBootTabType.REWARD),
+        call(() => this.fetchRanking()),
+        send(GoldenBoot.UPDATE),
+        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        send(GoldenBoot.CHECK_GOLDEN_BOOT_INCREMENT),
+      ],
+    });
+  }
+
+  private loadPassPicture(item: GoldenSkinItem): ModelAction {
+    const { season, version } = this.goldenBoot.createSkinMetaData();
+    return new LoadRemoteAssetAction(
+      GoldenSkinLoader.createRemoteUrls(item, season, GoldenSkinViewType.PASS, version),
+      GoldenSkinLoader.createDefaultUrl(item, GoldenSkinViewType.PASS),
+    );
+  }
+
+  /** Only a tap on the ranking's tab waits for it. */
+  private fetchRanking(): void {
+    this.goldenBoot.leaderboardRequestInProgress = true;
+    sendRequest(RequestType.GET_GOLDEN_BOOT_LEADERBOARD);
+  }
+}

@@ -1,0 +1,4 @@
+export interface GoldenBootIncrementAnimationVO {
+  /** Where the animation ends. */
+  currentProgress: number;
+}

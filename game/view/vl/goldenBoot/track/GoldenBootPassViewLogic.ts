@@ -1,0 +1,41 @@
+import { RichText } from '#engine/text/RichText';
+import type { GoldenBootPassVO } from '#game/model/goldenBoot/vo/GoldenBootPassVO';
+import { I18n } from '#game/utils/I18n';
+import { NodeUtils } from '#game/utils/NodeUtils';
+import { NumberParser } from '#game/utils/NumberParser';
+import { ViewLogic } from '#game/view/vl/core/ViewLogic';
+import { setLabel } from '#game/view/vl/label/setLabel';
+
+const BONUS_MAX_WIDTH = 430;
+
+/** Offers the golden pass, or says that it is active. */
+export class GoldenBootPassViewLogic extends ViewLogic {
+  static readonly ACTIVATE_CLICKED = 'activateClicked';
+
+  private pass: GoldenBootPassVO | undefined;
+
+  setData(pass: GoldenBootPassVO): void {
+    this.pass = pass;
+    const node = this.viewData;
+    const { isActive, price, paymentsAvailable, refillBonus } = pass;
+    const description = I18n.getRich(
+      `scene.lobby.goldenBoot.${isActive ? 'passActiveDescription' : 'passDescription'}`,
+    );
+    node.requireComponent(RichText, 'Description').string = description;
+    node.require('ActivateButton').active = !isActive && paymentsAvailable;
+    setLabel(node, 'ActivateButton/Label', I18n.get('scene.lobby.goldenBoot.activateButton', { value: price }));
+
+    node.require('Bonus').active = refillBonus !== 0;
+    const value = NumberParser.round(refillBonus * 100, 100);
+    const bonus = setLabel(node, 'Bonus/Label', I18n.get('scene.lobby.goldenBoot.bonusDescription', { value }));
+    NodeUtils.updateLabelOverflowSize(bonus, BONUS_MAX_WIDTH);
+  }
+
+  unlockPass(): void {
+    if (this.pass) this.setData({ ...this.pass, isActive: true });
+  }
+
+  protected override registerListeners(): void {
+    this.dispatchOnTap('ActivateButton', GoldenBootPassViewLogic.ACTIVATE_CLICKED);
+  }
+}
