@@ -18,5 +18,6 @@ declare module '#engine/framework/Notification' {
   interface Bodies {
     [PurchaseNotifications.HANDLE_GET_STORE_CONFIG_RESPONSE]: Partial<GetStoreConfigResponseVO>;
     [PurchaseNotifications.VALIDATE_PURCHASE]: PurchaseTransactionVO;
+    [PurchaseNotifications.MAKE_PURCHASE]: string;
   }
 }
