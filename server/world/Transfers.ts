@@ -47,7 +47,10 @@ export class Transfers {
     const others = this.byAppeal(teams.all(), person).filter(({ id }) => id !== person.teamId);
     const applied = others.filter((team) => applications.find(team, person.id));
     const locked = others.filter((team) => teams.isLockedFor(team, person));
-    const welcoming = others.filter((team) => teams.freePlaces(team) > 0 && !this.obstacle(person, team));
+    const welcoming = others
+      .filter((team) => teams.freePlaces(team) > 0 && !this.obstacle(person, team))
+      // Teams of different countries may share a name.
+      .filter((team, index, all) => all.findIndex(({ name }) => name === team.name) === index);
     const open = welcoming.filter(({ needsApproval }) => !needsApproval);
     const closed = welcoming.filter(({ needsApproval }) => needsApproval);
     const offered = new Set([

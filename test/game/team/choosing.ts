@@ -9,7 +9,6 @@ import { MatchScreenType } from '#game/constants/lobby/MatchScreenType';
 import { RequestType } from '#game/constants/network/RequestType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { TeamNotifications } from '#game/constants/team/TeamNotifications';
-import { TeamTransferNotifications } from '#game/constants/team/TeamTransferNotifications';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import { pause, request, runScenario, send } from '#game/model/actions/steps';
 import { MonitoringProxy } from '#game/model/monitoring/MonitoringProxy';
@@ -43,10 +42,15 @@ export async function inTransferWindow(prepare = (_: Backend): unknown => undefi
   const backend = await startGameBackend({ lively: false });
   backend.switches.forNewcomer(() => prepare(backend));
   const game = await enterLobby(backend);
-  facade.sendNotification(TeamTransferNotifications.START_SCENARIO);
+  await openTransferWindow();
+  return { backend, game };
+}
+
+export async function openTransferWindow(): Promise<void> {
+  if (!shown('TeamContent')) await press('TeamButton');
+  await press('TransfersButton');
   await until(() => shown('TransferWindow'));
   await settle();
-  return { backend, game };
 }
 
 export async function settle(): Promise<void> {

@@ -3,7 +3,6 @@ import { facade } from '#engine/framework/Facade';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { StoreNotifications } from '#game/constants/store/StoreNotifications';
-import { TeamTransferNotifications } from '#game/constants/team/TeamTransferNotifications';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import type { Team } from '#server/world/State';
 import { until } from '#test/support/backend';
@@ -75,8 +74,7 @@ describe('the transfer window', () => {
     await press('TeamTransferWindow/CloseButton');
     expect(runningScenarios()).toEqual([]);
 
-    facade.sendNotification(TeamTransferNotifications.START_SCENARIO);
-    await settle();
+    await openTransferWindow();
     await choose('APPLY');
     await settle();
     expect(lines()).toHaveLength(10);

@@ -79,7 +79,10 @@ it('shrinks a caption that leaves no room for the price', async () => {
   caption.requireComponent(Label).string = 'APPLY TO THIS TEAM';
   view.setPrice({ price: 300, affordable: false });
   expect(price.color).toEqual(Colors.LABEL_RED);
-  expect(caption.width + price.width + icon.width).toBeCloseTo(room);
+  advance();
+  expect(row.width).toBeCloseTo(room);
   view.setPrice(null);
+  advance();
+  expect(caption.width).toBeCloseTo(room);
   expect([price.active, icon.active]).toEqual([false, false]);
 });

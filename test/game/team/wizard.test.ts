@@ -21,7 +21,6 @@ import {
   asked,
   atTeamSelection,
   atTutorialEnd,
-  inTransferWindow,
   isRed,
   lines,
   myTeam,
@@ -151,15 +150,19 @@ describe('founding a team', () => {
     expect([shown(NEXT), lines().length]).toEqual([undefined, 10]);
   });
 
-  test('from the transfer window unlocks it after Back, and loads the lobby anew after Done', async () => {
-    const { game } = await inTransferWindow();
+  test('from the transfer window unlocks it after Back, and after Done leaves even a match behind', async () => {
+    const backend = await startGameBackend({ lively: false });
+    const game = await enterMatch(backend);
+    await playTurn(backend, 'LLC');
+    await openTransferWindow();
     await touch('CreateTeamButton');
     await touch('BackButton');
     await walkToLastScreen(game);
     tap(requireShown(NEXT));
     await expectOwnLobby();
-    expect(shown('TransferWindow')).toBeUndefined();
+    expect([shown('TransferWindow'), shown('BackButtonContainer')]).toEqual([undefined, undefined]);
     await playNextMatch();
+    await playTurn(backend, 'LLC');
   });
 
   test("at the tutorial's end closes the wizard and continues that flow", async () => {
@@ -215,7 +218,7 @@ test("a captain's edit starts from his team, changes nothing before Done, and th
   const { name, emblem } = structuredClone(backend.switches.team);
   const frame = (emblem.frame % 10) + 1;
   const edit = async () => {
-    facade.sendNotification(TeamCreationNotifications.START_SCENARIO, TeamEditMode.UPDATE);
+    await press('Footer/EditButton');
     await settle();
     expect([textAt('InfoScreen/Title'), textOf('NameBox'), textOf('LevelBox'), shown('LeagueLabel')]).toEqual([
       'UPDATE TEAM',
@@ -228,6 +231,7 @@ test("a captain's edit starts from his team, changes nothing before Done, and th
     await touch(NEXT);
     await pick('ShapeGroup/Content', frame - 1);
   };
+  await press('TeamButton');
   await edit();
   await touch('BackButton');
   await touch('BackButton');
@@ -244,6 +248,8 @@ test("a captain's edit starts from his team, changes nothing before Done, and th
     [],
     undefined,
   ]);
-  const names = NodeUtils.getComponentInNodeTree(requireShown('MatchSelection'), Label).map(({ string }) => string);
-  expect(names).toContain('Night Owls');
+  for (const screen of ['TeamContent', 'MatchSelection']) {
+    const labels = NodeUtils.getComponentInNodeTree(requireShown(screen), Label);
+    expect(labels.map(({ string }) => string)).toContain('Night Owls');
+  }
 });

@@ -36,8 +36,8 @@ export function JoinButton({ width = 280, height = 110, ...node }: NodeProps) {
       {...node}
     >
       <ButtonLooks kinds={['primary', 'danger']} height={height} />
-      <Row y={height * 0.04} spacing={4}>
-        <Text look={TextLooks.button} text="JOIN" fontSize={fontSize} width={width - 48} />
+      <Row y={height * 0.04} spacing={10}>
+        <Text look={TextLooks.button} text="JOIN" fontSize={fontSize} width={width - 40} />
         <Text name="PriceLabel" look={TextLooks.price} text="300" fontSize={fontSize} active={false} />
         <Image src={goodsPath(GoodsType.GOLD)} size={fontSize} active={false} />
       </Row>

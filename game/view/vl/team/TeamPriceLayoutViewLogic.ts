@@ -38,14 +38,16 @@ export class TeamPriceLayoutViewLogic extends ViewLogic {
   }
 
   private fitCaption(): void {
-    const { caption, priceLabel, icon } = this;
+    const { caption, priceLabel } = this;
     caption.overflow = 'none';
     caption.layoutNow();
     priceLabel.layoutNow();
     this.viewData.requireComponent(Layout).updateLayout();
-    if (this.viewData.width <= this.maxWidth) return;
+    const excess = this.viewData.width - this.maxWidth;
+    if (excess <= 0) return;
+    const width = caption.node.width - excess;
     caption.overflow = 'shrink';
-    caption.node.width = this.maxWidth - (priceLabel.node.width + icon.width);
+    caption.node.width = width;
     caption.layoutNow();
   }
 }

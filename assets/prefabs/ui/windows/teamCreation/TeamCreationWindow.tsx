@@ -63,7 +63,7 @@ const uniformScreen = (
   <node name="UniformScreen" active={false}>
     <LightBurst y={340} size={1100} color={FLOODLIGHT} />
     <Halo y={340} size={900} color={FLOODLIGHT} />
-    <node name="PlayerContainer" y={330} scale={0.92} />
+    <node name="PlayerContainer" y={296} scale={0.86} />
     <Column {...GROUPS}>
       <GridGroup name="PatternGroup" title="popup.teamCreation.uniform.groupPattern" open />
       <ColorGroup

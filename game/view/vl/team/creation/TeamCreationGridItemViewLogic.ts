@@ -23,7 +23,7 @@ export class TeamCreationGridItemViewLogic extends TeamCreationChoiceViewLogic {
 
   constructor(node: Node, type: GridItemType, id: number) {
     super(node, id);
-    const icon = node.require('Icon');
+    const icon = node.require('Picture/Icon');
     icon.scale = type === GridItemType.UNIFORM ? 1 : EMBLEM_PART_SCALE;
     new ResourceLoader(icon).loadResource(ICONS[type](id));
   }
