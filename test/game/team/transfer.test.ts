@@ -15,6 +15,7 @@ import {
   lineToTap,
   listedTeam,
   myTeam,
+  openTransferWindow,
   runningScenarios,
   search,
   settle,

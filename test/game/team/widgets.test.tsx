@@ -11,7 +11,7 @@ import { TeamAvatarViewLogic } from '#game/view/vl/team/TeamAvatarViewLogic';
 import { TeamInfoButtonViewLogic } from '#game/view/vl/team/TeamInfoButtonViewLogic';
 import { TeamPriceLayoutViewLogic } from '#game/view/vl/team/TeamPriceLayoutViewLogic';
 import { Pressable, TeamLogo } from '#kit';
-import { mountLoaded, play, tap } from '#test/support/engine';
+import { advance, mountLoaded, play, tap } from '#test/support/engine';
 import { assembleGame } from '#test/support/game';
 
 const EMBLEM = { frame: 1, pattern: 2, symbol: 3, colors: TeamColors.mapColors([4, 5]) };

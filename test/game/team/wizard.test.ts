@@ -15,8 +15,9 @@ import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComp
 import { startGameBackend, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
 import type { TestGame } from '#test/support/game';
-import { playNextMatch } from '#test/support/match';
+import { enterMatch, playNextMatch } from '#test/support/match';
 import { enterLobby, isInLobby, press, requireShown, shown, textAt } from '#test/support/road';
+import { playTurn } from '#test/support/turn';
 import {
   asked,
   atTeamSelection,
@@ -24,6 +25,7 @@ import {
   isRed,
   lines,
   myTeam,
+  openTransferWindow,
   runningScenarios,
   settle,
   touch,
