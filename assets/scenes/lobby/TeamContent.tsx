@@ -88,50 +88,47 @@ const Answer = (button: ButtonProps) => (
   </Button>
 );
 
-export const TeamContent = () => (
-  <OverlayScreen name="TeamContent" textKey="scene.lobby.team.teamTitle">
-    <node name="TeamInfo" width={SCREEN.width} height={MIN_SCREEN_HEIGHT}>
-      <Stretch />
-      <Header />
-      <GoldButton
-        name="RequestsButton"
-        textKey="scene.lobby.team.requestsButton"
-        x={366}
-        width={244}
-        height={92}
-        fontSize={44}
+const TeamInfo = () => (
+  <node name="TeamInfo" width={SCREEN.width} height={MIN_SCREEN_HEIGHT}>
+    <Stretch />
+    <Header />
+    <GoldButton
+      name="RequestsButton"
+      textKey="scene.lobby.team.requestsButton"
+      x={366}
+      width={244}
+      height={92}
+      fontSize={44}
+      active={false}
+    >
+      <Widget top={HEADER.top + 98} />
+      <Badge x={110} y={40} width={58} height={58} active={false} />
+    </GoldButton>
+    <ColumnTitles />
+    <ScrollList width={WIDTH} spacing={6} padding={0} widget={{ top: TITLES_TOP + 52, bottom: FOOTER_HEIGHT }} />
+    <Row name="Footer" height={FOOTER_HEIGHT}>
+      <Widget bottom={0} />
+      <SecondaryButton
+        name="EditButton"
+        textKey="scene.lobby.team.editLabel"
+        icon={glyphPath('Edit')}
+        width={400}
         active={false}
-      >
-        <Widget top={HEADER.top + 98} />
-        <Badge x={110} y={40} width={58} height={58} active={false} />
-      </GoldButton>
-      <ColumnTitles />
-      <ScrollList width={WIDTH} spacing={6} padding={0} widget={{ top: TITLES_TOP + 52, bottom: FOOTER_HEIGHT }} />
-      <Row name="Footer" height={FOOTER_HEIGHT}>
-        <Widget bottom={0} />
-        <SecondaryButton
-          name="EditButton"
-          textKey="scene.lobby.team.editLabel"
-          icon={glyphPath('Edit')}
-          width={400}
-          active={false}
-        />
-        <SecondaryButton name="TransfersButton" textKey="scene.lobby.team.transferButton" width={480} />
-      </Row>
-      <MemberDialog name="PlayerEditDialog" title={{ textKey: 'scene.lobby.team.edit.playerManageTitle' }}>
-        <PrimaryButton
-          name="MakeCaptainButton"
-          textKey="scene.lobby.team.edit.playerMakeCaptain"
-          x={-206}
-          {...CHOICE}
-        />
-        <DangerButton name="KickButton" textKey="scene.lobby.team.edit.playerKick" x={206} {...CHOICE} />
-      </MemberDialog>
-      <MemberDialog name="ConfirmationDialog">
-        <CaptainMarker x={104} y={20} size={120} />
-        <Answer name="CancelButton" textKey="scene.lobby.team.edit.close" x={-206} />
-        <Answer name="ConfirmButton" textKey="scene.lobby.team.edit.confirm" x={206} />
-      </MemberDialog>
-    </node>
-  </OverlayScreen>
+      />
+      <SecondaryButton name="TransfersButton" textKey="scene.lobby.team.transferButton" width={480} />
+    </Row>
+    <MemberDialog name="PlayerEditDialog" title={{ textKey: 'scene.lobby.team.edit.playerManageTitle' }}>
+      <PrimaryButton name="MakeCaptainButton" textKey="scene.lobby.team.edit.playerMakeCaptain" x={-206} {...CHOICE} />
+      <DangerButton name="KickButton" textKey="scene.lobby.team.edit.playerKick" x={206} {...CHOICE} />
+    </MemberDialog>
+    <MemberDialog name="ConfirmationDialog">
+      <CaptainMarker x={104} y={20} size={120} />
+      <Answer name="CancelButton" textKey="scene.lobby.team.edit.close" x={-206} />
+      <Answer name="ConfirmButton" textKey="scene.lobby.team.edit.confirm" x={206} />
+    </MemberDialog>
+  </node>
+);
+
+export const TeamContent = () => (
+  <OverlayScreen name="TeamContent" textKey="scene.lobby.team.teamTitle" front={<TeamInfo />} />
 );

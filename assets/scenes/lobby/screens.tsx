@@ -1,5 +1,5 @@
 import { BlockInput } from '#engine/input/BlockInput';
-import type { NodeProps } from '#engine/prefab/jsx-runtime';
+import type { Children, NodeProps } from '#engine/prefab/jsx-runtime';
 import { Widget } from '#engine/ui/Widget';
 import { BEYOND_ANY_SCREEN, CloseButton, Colors, Fill, Image, SCREEN, skinPath, Title, type Wording } from '#kit';
 
@@ -35,8 +35,13 @@ export const Heading = ({ top = 10, ...props }: NodeProps & Wording & { top?: nu
   </Title>
 );
 
+interface OverlayScreenProps extends NodeProps, Wording {
+  /** Nodes that lie over the close button, such as dialogs. */
+  front?: Children;
+}
+
 /** A screen that covers the match or the game below it, with "CloseButton" in its upper right corner. */
-export const OverlayScreen = ({ text, textKey, children, ...node }: NodeProps & Wording) => (
+export const OverlayScreen = ({ text, textKey, front, children, ...node }: OverlayScreenProps) => (
   <LobbyScreen {...node}>
     <node name="Cover" width={BEYOND_ANY_SCREEN} height={BEYOND_ANY_SCREEN}>
       <BlockInput />
@@ -50,5 +55,6 @@ export const OverlayScreen = ({ text, textKey, children, ...node }: NodeProps & 
     <CloseButton size={96}>
       <Widget top={12} right={MARGIN} />
     </CloseButton>
+    {front}
   </LobbyScreen>
 );

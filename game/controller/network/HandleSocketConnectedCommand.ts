@@ -1,7 +1,6 @@
 import type { NamedClass } from '#engine/framework/Facade';
 import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
-import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { ProxyNames } from '#game/constants/ProxyNames';
 import { ChatProxy } from '#game/model/chat/ChatProxy';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
@@ -18,7 +17,5 @@ const CONTAINERS: Readonly<Record<string, readonly NamedClass<AbstractSocketCont
 export class HandleSocketConnectedCommand extends SimpleCommand<string> {
   execute({ body: socketName }: Notification<string>): void {
     for (const container of CONTAINERS[socketName]) this.facade.retrieveProxy(container).initSocket();
-    // A chat that was shown as unavailable is back.
-    if (socketName === ProxyNames.CHAT_SOCKET) this.sendNotification(LobbySceneNotifications.ChatScreen.UPDATE_CHAT);
   }
 }

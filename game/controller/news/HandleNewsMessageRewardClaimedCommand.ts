@@ -5,10 +5,13 @@ import { FlyingIconNotifications } from '#game/constants/flyingIcon/FlyingIconNo
 import { LevelNotifications } from '#game/constants/level/LevelNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { OverlayScreenType } from '#game/constants/lobby/OverlayScreenType';
+import { MediatorNames } from '#game/constants/MediatorNames';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
+import { isScreenShown } from '#game/controller/lobby/isScreenShown';
 import type { ModelAction } from '#game/model/actions/ModelAction';
 import { blockInputs, call, pause, runScenario, type Steps, send, unblockInputs } from '#game/model/actions/steps';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
@@ -85,7 +88,8 @@ export class HandleNewsMessageRewardClaimedCommand extends SimpleCommand<Claim |
 
   private showGameScreen({ matchId, segmentId }: Claim): Steps {
     const contests = this.facade.retrieveProxy(ContestProxy);
-    if (isSameId(matchId, contests.currentMatchId) && isSameId(segmentId, contests.currentSegmentId)) {
+    const isSameMatch = isSameId(matchId, contests.currentMatchId);
+    if (isSameMatch && isSameId(segmentId, contests.currentSegmentId)) {
       return [
         send(LobbySceneNotifications.SET_ACTIVE_OVERLAY_SCREEN, new LobbySetActiveScreenVO(OverlayScreenType.NONE)),
       ];
@@ -94,6 +98,15 @@ export class HandleNewsMessageRewardClaimedCommand extends SimpleCommand<Claim |
       contests.currentMatchId = matchId;
       contests.currentSegmentId = segmentId;
     };
-    return [call(chooseSegment), pause(ContestNotifications.ENTER_SEGMENT)];
+    return [
+      // The player may still stand before the banner of a segment that has ended.
+      isScreenShown(MediatorNames.GAME_CONTROLLER) && [
+        send(ScenarioNotifications.STOP_SCENARIO_BY_NAME, ScenarioNames.TIME_OVER_SCENARIO),
+        send(LobbySceneNotifications.Game.DISABLE_GAME_CONTENT, false),
+        !isSameMatch && send(LobbySceneNotifications.Game.CLEAR),
+      ],
+      call(chooseSegment),
+      pause(ContestNotifications.ENTER_SEGMENT),
+    ];
   }
 }

@@ -1,4 +1,5 @@
 import { ChatNotifications } from '#game/constants/chat/ChatNotifications';
+import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { SocketCustomEvent } from '#game/constants/network/SocketCustomEvent';
 import { SocketStatus } from '#game/constants/network/SocketStatus';
 import { ProxyNames } from '#game/constants/ProxyNames';
@@ -126,6 +127,12 @@ export class ChatProxy extends AbstractSocketContainerProxy {
 
   createChatCaptainData(): LobbyChatTeamCaptainUpdatedVO {
     return { captainId: this.teams.getMyTeam()?.getCaptainId(), isMe: this.teams.isPlayerCaptain() };
+  }
+
+  override initSocket(): void {
+    super.initSocket();
+    // The screen may have said that the chat is unavailable.
+    this.sendNotification(LobbySceneNotifications.ChatScreen.UPDATE_CHAT);
   }
 
   protected get connection(): AbstractSocketProxy {

@@ -1,0 +1,159 @@
+import { expect, it } from 'vitest';
+import type { Node } from '#engine/core/Node';
+import { facade } from '#engine/framework/Facade';
+import { SlotActionType } from '#game/constants/game/SlotActionType';
+import { GateShotNotifications } from '#game/constants/minigame/GateShotNotifications';
+import { NewsMessageType } from '#game/constants/news/NewsMessageType';
+import { NewsNotifications } from '#game/constants/news/NewsNotifications';
+import { GoodsType } from '#game/constants/score/GoodsType';
+import { UserNotifications } from '#game/constants/user/UserNotifications';
+import { ChatProxy } from '#game/model/chat/ChatProxy';
+import { NewsProxy } from '#game/model/news/NewsProxy';
+import { TeamApplicationsProxy } from '#game/model/team/TeamApplicationsProxy';
+import type { Backend } from '#server/Backend';
+import type { Gift } from '#server/world/State';
+import { playFor, until } from '#test/support/backend';
+import { tap } from '#test/support/engine';
+import { playNextMatch } from '#test/support/match';
+import { comeToRest, expectCountersSettled, expectPlayGoesOn, mishaps } from '#test/support/minigame';
+import { press, shown } from '#test/support/road';
+import { badgeOn, enterTeam, lookOf, rowsOf, tapAndWait, textIn } from '#test/support/teamLife';
+
+const { EXPERIENCE, GOLD, STAMINA, SHIELD } = GoodsType;
+const BUTTON = 'Body/Reward/Button';
+
+const fromTop = () => rowsOf('NewsContent').toSorted((a, b) => b.y - a.y);
+const amountOf = (row: Node) => (row.name === 'Separator' ? 'OLD' : textIn(row, `${BUTTON}/Layout/Label`));
+
+function give({ world, switches }: Backend, gift: Gift): void {
+  world.news.add(switches.me, NewsMessageType.PLAYER_PRESENT, { from: switches.teams.mates()[0], ...gift });
+}
+
+async function openNews(): Promise<void> {
+  await press('NewsButton');
+  await playFor(100);
+}
+
+it.each([
+  ['gold', GOLD, 25],
+  ['energy', STAMINA, 5],
+  ['experience that brings a level', EXPERIENCE, 500],
+  ['a shield', SHIELD, 1],
+])('pays a present of %s once', async (_, type, value) => {
+  const { backend, switches } = await enterTeam('member', ({ switches }) => switches.setBalance(SHIELD, 0));
+  const before = switches.balance(type);
+  give(backend, { reward: { type, value } });
+  await openNews();
+  const [row] = fromTop();
+  expect([amountOf(row), lookOf(row, BUTTON)]).toEqual([`${value}`, 1]);
+
+  tap(row.require(BUTTON));
+  tap(row.require(BUTTON));
+  await comeToRest();
+  await tapAndWait(row.require(BUTTON));
+  expect([switches.balance(type) - before, lookOf(row, BUTTON), shown('MessagePopup')]).toEqual([value, 0, undefined]);
+  expectCountersSettled(backend);
+
+  switches.shootAtMe('saved');
+  await playFor(2000);
+  expectCountersSettled(backend);
+});
+
+it('counts what is new, parts it from the old, files shots apart, and remembers what was seen', async () => {
+  const { backend, switches } = await enterTeam('member');
+  const welcome = `${switches.me.account.news[0].reward?.value}`;
+  give(backend, { reward: { type: GOLD, value: 7 } });
+  await until(() => badgeOn('NewsButton') === '2');
+  await openNews();
+  expect([fromTop().map(amountOf), badgeOn('NewsButton'), shown('NoNews')]).toEqual([
+    ['7', welcome],
+    undefined,
+    undefined,
+  ]);
+  await press('NewsContent/CloseButton');
+
+  await mishaps.reload();
+  expect(badgeOn('NewsButton')).toBeUndefined();
+  give(backend, { action: SlotActionType.GATE_SHOT_MINIGAME, multiplier: 3 });
+  switches.shootAtMe('saved');
+  await until(() => badgeOn('NewsButton') === '2');
+  await openNews();
+  expect(fromTop().map(amountOf)).toEqual(['x3', 'OLD', '7', welcome]);
+
+  await press('NotificationsTab');
+  expect(fromTop().map((row) => [textIn(row, 'Body/FixedLabel'), amountOf(row), lookOf(row, BUTTON)])).toEqual([
+    ['Tried to score against you', '-1', 0],
+  ]);
+  await press('ChatButton');
+  await openNews();
+  expect(fromTop().map(amountOf)).toEqual(['x3', '7', welcome]);
+});
+
+it('ends a claim whose message a new feed has taken away', async () => {
+  const { backend } = await enterTeam('member');
+  await openNews();
+  tap(fromTop()[0].require(BUTTON));
+  facade.sendNotification(NewsNotifications.MESSAGES_RECEIVED, []);
+  await comeToRest();
+  expect(backend.switches.me.account.news[0].claimed).toBe(true);
+  expectCountersSettled(backend);
+});
+
+it.each(['the match list', 'a match', 'a half that is over', 'a match that is over'])(
+  'plays a gifted shot that is claimed from %s',
+  async (where) => {
+    const table = await enterTeam('member');
+    const { backend, switches, recorder } = table;
+    if (where !== 'the match list') await playNextMatch();
+    if (where === 'a half that is over') await mishaps.timeOver(table);
+    if (where === 'a match that is over') {
+      switches.finishMatch();
+      await playFor(3000);
+    }
+    give(backend, { action: SlotActionType.GATE_SHOT_MINIGAME, multiplier: 2 });
+    switches.nextGateShots('points');
+    await openNews();
+    recorder.clear();
+    const energy = switches.balance(STAMINA);
+
+    tap(fromTop()[0].require(BUTTON));
+    await until(() => recorder.names.includes(GateShotNotifications.TARGETS_APPEAR));
+    await press('Targets/Target_1');
+    await until(() => recorder.names.includes(GateShotNotifications.CONTINUE_VIEW_ACTION));
+    await press('ResultContent/ButtonContinue');
+    await comeToRest();
+
+    const { match, segmentId, side } = switches.position();
+    expect(
+      match.segments[segmentId][side].participants.find(({ userId }) => userId === switches.me.id)?.totalPoints,
+    ).toBeGreaterThan(0);
+    expect(switches.balance(STAMINA)).toBeGreaterThanOrEqual(energy);
+    expect(recorder.only('contestEnterSegment')).toHaveLength(where === 'a match' ? 0 : 1);
+    expect([!!shown('NewsContent'), !!shown('GoButton/Button')]).toEqual([false, true]);
+    await expectPlayGoesOn(table);
+  },
+);
+
+it("does not start a gifted shot while another gift's icons are in the air", async () => {
+  const { backend, switches } = await enterTeam('member');
+  give(backend, { action: SlotActionType.GATE_SHOT_MINIGAME, multiplier: 1 });
+  await openNews();
+  const [shot, goods] = fromTop();
+  await tapAndWait(goods.require(BUTTON));
+  tap(shot.require(BUTTON));
+  await comeToRest();
+  expect(switches.me.account.news.map(({ claimed }) => claimed)).toEqual([true, false]);
+});
+
+it("forgets a deleted account's news, chat and applications", async () => {
+  await enterTeam('captain', ({ switches }) => switches.teams.addApplicant());
+  const held = () =>
+    [
+      facade.retrieveProxy(NewsProxy).getMessages(),
+      facade.retrieveProxy(ChatProxy).getMessages(),
+      facade.retrieveProxy(TeamApplicationsProxy).getApplications(),
+    ].map((list) => Boolean(list?.length));
+  expect(held()).toEqual([true, true, true]);
+  facade.sendNotification(UserNotifications.CLEAN_UP_USER_DATA);
+  expect(held()).toEqual([false, false, false]);
+});

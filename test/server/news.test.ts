@@ -1,0 +1,53 @@
+import { expect, it } from 'vitest';
+import { SlotActionType } from '#game/constants/game/SlotActionType';
+import { NewsMessageType } from '#game/constants/news/NewsMessageType';
+import type { NewsClaimJson, NewsMessageJson } from '#game/model/network/wire/news';
+import { WireClient } from '#test/support/WireClient';
+import { expectRefusal, personOf, quietLobby } from './support';
+
+it('pays a gift once, to its owner alone, and nothing for a notice', async () => {
+  const { backend, client, switches } = await quietLobby();
+  const { me } = switches;
+  const [welcome] = me.account.news;
+  const notice = backend.world.news.file(me, NewsMessageType.GATE_SHOT_GOAL, {});
+  const stranger = await WireClient.guest(backend, 'stranger');
+
+  await expectRefusal(backend, stranger, '/news/claimMessage', { messageId: welcome.id });
+  await expectRefusal(backend, client, '/news/claimMessage', { messageId: notice });
+  expect(await client.data('/news/claimMessage', { messageId: welcome.id })).toMatchObject({
+    messageReward: welcome.reward,
+  });
+  await expectRefusal(backend, client, '/news/claimMessage', { messageId: welcome.id });
+});
+
+it("opens a gifted shot at the gift's stake in a match of the own team, and keeps it for a player without one", async () => {
+  const { backend, client, switches } = await quietLobby();
+  const { me, match } = switches;
+  const gift = { action: SlotActionType.GATE_SHOT_MINIGAME, multiplier: 3 } as const;
+  const give = () => backend.world.news.file(me, NewsMessageType.PLAYER_PRESENT, gift);
+  switches.closeSegment();
+
+  const claim = await client.data<NewsClaimJson>('/news/claimMessage', {
+    messageId: give(),
+    matchId: 'foreign',
+    segmentId: 0,
+  });
+  expect(claim).toMatchObject({ matchId: match.id, segmentId: 1, action: { type: gift.action } });
+  expect(me.account.action).toMatchObject({ matchId: match.id, segmentId: 1, stake: 3 });
+
+  switches.teams.kick();
+  await expectRefusal(backend, client, '/news/claimMessage', { messageId: give() });
+});
+
+it('lets only the captain address the team', async () => {
+  const { backend, client } = await quietLobby();
+  const mate = await WireClient.guest(backend, 'mate');
+  backend.switches.teams.makeCaptain(personOf(backend, client));
+
+  await expectRefusal(backend, mate, '/news/sendCaptainMessage', { text: 'Obey me' });
+  await expectRefusal(backend, client, '/news/sendCaptainMessage', { text: 'x'.repeat(501) });
+  await client.data('/news/sendCaptainMessage', { text: 'Nine sharp!' });
+  expect((await mate.data<NewsMessageJson[]>('/news/getAllMessages')).slice(1)).toMatchObject([
+    { type: NewsMessageType.CAPTAIN_MESSAGE, senderId: client.userId, message: 'Nine sharp!' },
+  ]);
+});
