@@ -29,15 +29,24 @@ let asked: RankRange[];
 
 const span = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, index) => from + index);
 const linesOf = (ranks: number[]) => ranks.map((rank) => ({ id: `${rank}`, rank, name: 'A', isMy: rank === MY_RANK }));
-const fill = ([from, to]: RankRange, size?: number) => list.setLines({ lines: linesOf([1, 2, 3, ...span(from, to)]), size });
+const fill = ([from, to]: RankRange, size?: number) =>
+  list.setLines({ lines: linesOf([1, 2, 3, ...span(from, to)]), size });
 const answer = (from: number, to: number) => list.addLines({ lines: linesOf(span(from, to)) });
 const reach = (end: string) => list.viewData.require('ScrollView').emit(end);
 const shownRanks = () => scrollingLines(list.viewData).map(rankOf);
 
 beforeEach(async () => {
   bootEngine();
-  await Promise.all([AssetsNames.LEADERBOARD_GLOBAL_LINE, AssetsNames.LEADERBOARD_LINE].map((path) => engine.assets.fetch(path)));
-  list = new List(await mountLoaded(<node width={1080} height={1400}><RankingList top={0} /></node>));
+  await Promise.all(
+    [AssetsNames.LEADERBOARD_GLOBAL_LINE, AssetsNames.LEADERBOARD_LINE].map((path) => engine.assets.fetch(path)),
+  );
+  list = new List(
+    await mountLoaded(
+      <node width={1080} height={1400}>
+        <RankingList top={0} />
+      </node>,
+    ),
+  );
   asked = [];
   list.addEventListener(List.SCROLLED_TO_LOAD, ({ data }) => asked.push(data));
 });

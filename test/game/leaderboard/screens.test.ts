@@ -16,7 +16,7 @@ import { enterLobby, press, requireShown, shown, textAt } from '#test/support/ro
 import { isAllowed } from '#test/support/scene';
 
 const { LeaderboardRoom, MatchScreen, TournamentScreen } = LobbySceneNotifications;
-const BACK = 'BackButton';
+const BACK = 'BackButtonContainer';
 
 const text = (node: Node, path: string) => node.requireComponent(Label, path).string;
 const allLines = (list: Node) => [...list.require('PinnedContainer').children, ...scrollingLines(list)];
@@ -35,7 +35,8 @@ describe('the league', () => {
     return { rank: rankOf(line), games, wins, points };
   };
   const days = () => requireShown('ButtonScrollView/Layout').children;
-  const matches = () => requireShown('ScheduleTab/MatchScrollView/Layout').children.filter((line) => line.find('TeamL'));
+  const matches = () =>
+    requireShown('ScheduleTab/MatchScrollView/Layout').children.filter((line) => line.find('TeamL'));
   const selectedDay = () => days().filter((day) => day.require('ActiveDayBack').active)[0];
 
   it('shows a won match in the table and in the schedule of the day', async () => {
@@ -53,7 +54,9 @@ describe('the league', () => {
     const after = myFigures();
     expect(after).toMatchObject({ games: before.games + 1, wins: before.wins + 1, points: before.points + 3 });
     expect(after.rank).toBeLessThan(before.rank);
-    const medals = allLines(requireShown('LeaderboardTab')).map((line) => line.require('Left/Medals').children.findIndex(({ active }) => active));
+    const medals = allLines(requireShown('LeaderboardTab')).map((line) =>
+      line.require('Left/Medals').children.findIndex(({ active }) => active),
+    );
     expect(medals.slice(0, 5)).toEqual([0, 1, 2, -1, -1]);
 
     await press('Tabs/ScheduleButton');
@@ -66,13 +69,19 @@ describe('the league', () => {
 
   it('browses the days, goes back to today, and passes on the taps on a team, a match and the rules', async () => {
     const { backend, recorder } = await quietLobby();
-    for (const name of [MatchScreen.TEAM_INFO_CLICKED, MatchScreen.MATCH_INFO_CLICKED, TournamentScreen.MATCH_PLAY_CLICKED])
+    for (const name of [
+      MatchScreen.TEAM_INFO_CLICKED,
+      MatchScreen.MATCH_INFO_CLICKED,
+      TournamentScreen.MATCH_PLAY_CLICKED,
+    ])
       facade.removeCommand(name);
     await openFromCarousel('League');
     await press('LeaderboardScreen/InfoButton');
     tap(allLines(requireShown('LeaderboardTab'))[0]);
     expect(recorder.bodiesOf(MatchScreen.MATCH_INFO_CLICKED)).toEqual([MatchType.LEAGUE]);
-    expect(recorder.bodiesOf(MatchScreen.TEAM_INFO_CLICKED)).toEqual([facade.retrieveProxy(LeaderboardProxy).leagueList?.[0].teamId]);
+    expect(recorder.bodiesOf(MatchScreen.TEAM_INFO_CLICKED)).toEqual([
+      facade.retrieveProxy(LeaderboardProxy).leagueList?.[0].teamId,
+    ]);
 
     await press('Tabs/ScheduleButton');
     const today = days().indexOf(selectedDay());
@@ -112,23 +121,30 @@ describe('the league', () => {
 it.each([
   ['LeaderboardGlobal', 'GlobalLeaderboardScreen', '/leaderboard/globalTeamRange'],
   ['GoldenBoot', 'GoldenBootScreen/Leaderboard', '/goldenBoot/leaderboardRange'],
-])('%s is flung from my line to both ends without a jump or a gap', { timeout: 60_000 }, async (entry, path, rangePath) => {
-  const { backend } = await quietLobby();
-  const { seasons, goldenBoot } = backend.world;
-  await openFromCarousel(entry);
-  if (entry === 'GoldenBoot') await press('Tabs/RankingTab');
-  const list = requireShown(path);
-  await playFor(50);
-  expect(isInSight(myLine(list), list.require('ScrollView'))).toBe(true);
+])(
+  '%s is flung from my line to both ends without a jump or a gap',
+  { timeout: 60_000 },
+  async (entry, path, rangePath) => {
+    const { backend } = await quietLobby();
+    const { seasons, goldenBoot } = backend.world;
+    // Bots are not ranked: one player in eight keeps both ends many pages away, and the test short.
+    for (const [index, player] of goldenBoot.ranking().entries())
+      player.isBot = index % 8 > 0 && player !== backend.switches.me;
+    await openFromCarousel(entry);
+    if (entry === 'GoldenBoot') await press('Tabs/RankingTab');
+    const list = requireShown(path);
+    await playFor(50);
+    expect(isInSight(myLine(list), list.require('ScrollView'))).toBe(true);
 
-  const size = (entry === 'GoldenBoot' ? goldenBoot.ranking() : seasons.globalRanking()).length;
-  await flingTo(list, 4);
-  await flingTo(list, size);
-  // Nothing is fetched twice: the first page holds 23 ranks, and each end may have a short range.
-  expect(requestsTo(backend, rangePath).length).toBeLessThanOrEqual((size - 23) / 11 + 2);
-  await press(BACK);
-  expect([!!shown('MatchSelection'), shown(BACK), isAllowed()]).toEqual([true, undefined, true]);
-});
+    const size = (entry === 'GoldenBoot' ? goldenBoot.ranking() : seasons.globalRanking()).length;
+    await flingTo(list, 4);
+    await flingTo(list, size);
+    // Nothing is fetched twice: the first page holds 23 ranks, and each end may have a short range.
+    expect(requestsTo(backend, rangePath).length).toBeLessThanOrEqual((size - 23) / 11 + 2);
+    await press(BACK);
+    expect([!!shown('MatchSelection'), shown(BACK), isAllowed()]).toEqual([true, undefined, true]);
+  },
+);
 
 describe('the global ranking', () => {
   it("is fetched again only after a team's level has changed", async () => {

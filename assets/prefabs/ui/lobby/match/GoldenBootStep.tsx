@@ -46,9 +46,10 @@ const Reward = ({ premium = false }) => (
       </Surface>
       <CollectButton />
     </Column>
-    <Surface name="LockedOverlay" skin="Tile" {...TILE} opacity={130} active={false}>
-      <Glyph of="Lock" {...CORNER} size={52} />
-    </Surface>
+    <node name="LockedOverlay" active={false}>
+      <Surface skin="Tile" {...TILE} opacity={80} />
+      <Glyph of="Lock" {...CORNER} size={52} opacity={150} />
+    </node>
     {premium && <Image name="PremiumLock" src={iconPath('Lock')} {...CORNER} size={72} active={false} />}
   </node>
 );

@@ -30,10 +30,11 @@ export const CardShade = ({ children, ...node }: NodeProps) => (
 );
 
 /** Small, but takes taps well beyond its picture. */
-export const InfoButton = ({ size = 64, ...node }: NodeProps & { size?: number }) => (
+export const InfoButton = ({ size = 64, children, ...node }: NodeProps & { size?: number }) => (
   <Pressable name="InfoButton" width={104} height={104} {...node}>
     <Surface name="Back" skin="SmallButtonQuiet" width={size} height={size} />
     <Glyph of="Info" y={3} size={size * 0.625} />
+    {children}
   </Pressable>
 );
 
