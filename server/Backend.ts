@@ -8,7 +8,7 @@ import { describeError } from './describeError';
 import type { Faults } from './http/Faults';
 import { isLocal } from './http/isLocal';
 import { jsonReply, send, textReply } from './http/Reply';
-import { type ReceivedRequest, Services } from './http/Services';
+import { type ImageReader, type ReceivedRequest, Services } from './http/Services';
 import { StaticFiles } from './http/StaticFiles';
 import { ReportLog } from './ReportLog';
 import { StateFile } from './StateFile';
@@ -38,6 +38,8 @@ export interface BackendOptions extends Partial<Omit<WorldOptions, 'penaltyPassp
   dist?: string;
   /** Serves the game in place of `dist`. */
   createSite?: (server: Server) => Promise<Site>;
+  /** The image store's PNG of that name. Without it the store is empty, and the client falls back on its own pictures. */
+  readImage?: ImageReader;
   /** Laid over the settings record that the page reads. */
   settings?: Partial<Settings>;
   /** Where the world and the clients' reports are kept. */
@@ -104,7 +106,7 @@ export class Backend {
     );
     this.world = this.createWorld();
     this.switches = new Switches(this.world);
-    this.services = new Services(this.world, reports, log, recorder(this.requests), onPlay);
+    this.services = new Services(this.world, reports, log, recorder(this.requests), onPlay, setup.readImage);
   }
 
   /** The base address of the services, and the address of the game. */
@@ -158,7 +160,7 @@ export class Backend {
     const startTime = Date.now();
     const { clock = () => startTime, speed = 1, seed = 1 } = this.setup;
     const { seating = 'member', guestsAllowed = true, minRequiredVersion = '1.0.0', country = 'Spain' } = this.setup;
-    const { lively = true, dailyBonus = false, startBonus = false, attacks = false } = this.setup;
+    const { lively = true, dailyBonus = false, startBonus = false, promotions = false, attacks = false } = this.setup;
     const { penaltyPassphrase } = keysOf(this.setup.settings);
     return new World({
       options: {
@@ -169,6 +171,7 @@ export class Backend {
         lively,
         dailyBonus,
         startBonus,
+        promotions,
         attacks,
         penaltyPassphrase,
       },

@@ -2,6 +2,7 @@ import { randomInt } from 'node:crypto';
 import type { Server } from 'node:http';
 import { resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { readImage } from '#tools/art/readImage';
 import { Backend, type Site } from './Backend';
 import { readEnvironment } from './environment';
 
@@ -41,6 +42,8 @@ const backend = await Backend.start({
   clock: Date.now,
   seed: randomInt(2 ** 31),
   record: false,
+  promotions: true,
+  readImage,
   dailyBonus: true,
   startBonus: true,
   attacks: true,

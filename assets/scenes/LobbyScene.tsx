@@ -20,6 +20,7 @@ import { NewsContent } from './lobby/NewsContent';
 import { PlayerContent } from './lobby/PlayerContent';
 import { QuickMatchRewardScreen } from './lobby/QuickMatchRewardScreen';
 import { RewardScreen } from './lobby/RewardScreen';
+import { ShopContent } from './lobby/ShopContent';
 import { LobbyScreen } from './lobby/screens';
 import { TeamContent } from './lobby/TeamContent';
 
@@ -57,6 +58,7 @@ export default (
         <TeamContent />
         <NewsContent />
         <ChatContent />
+        <ShopContent />
       </Layer>
       <NavigationBar />
       <Layer name="ScoreContainer" />

@@ -16,6 +16,8 @@ const IMAGES_PATH = '/images';
 const REPORT_SERVICES = [Service.FUNNEL, Service.DEBUG];
 const SERVICE_PATHS = [...Object.values(Service), IMAGES_PATH];
 
+export type ImageReader = (name: string) => Promise<Uint8Array | undefined>;
+
 export interface ReceivedRequest {
   method: string;
   /** Below its service, as the routes have it. */
@@ -37,6 +39,7 @@ export class Services {
     private readonly onRequest: (request: ReceivedRequest) => void,
     /** A request has been served that may have changed the world. */
     private readonly onPlay: () => void,
+    private readonly readImage?: ImageReader,
   ) {}
 
   handles(pathname: string): boolean {
@@ -54,18 +57,23 @@ export class Services {
       body: parseJson(text),
     };
     this.onRequest(received);
-    const serve = () => this.repeats.serveOnce(url, () => this.answer(received, url));
+    const image = serviceOf(url.pathname) === IMAGES_PATH ? await this.image(received.path) : undefined;
+    const serve = () => image ?? this.repeats.serveOnce(url, () => this.answer(received, url));
     const fault = this.faults.take(received.path);
     const reply = await (fault ? fault(serve) : serve());
     if (reply) send(response, reply);
     else response.destroy();
   }
 
+  private async image(path: string): Promise<Reply> {
+    const name = /^\/(\w+)\.png$/.exec(path)?.[1];
+    const body = name && (await this.readImage?.(name));
+    return body ? { status: 200, type: 'image/png', body } : textReply(404, 'Not found');
+  }
+
   private answer({ method, query, body }: ReceivedRequest, { pathname, origin }: URL): Reply {
     const { world, reports } = this;
     if (pathname === GEOLOCATION_PATH) return jsonReply({ country: world.options.country });
-    // There are no pictures to hand out: the client falls back on its own.
-    if (serviceOf(pathname) === IMAGES_PATH) return textReply(404, 'Not found');
     const route = this.routes.get(`${method} ${pathname}`);
     if (!route) return refusalReply(REFUSED, 'No such request', 404);
 

@@ -28,6 +28,8 @@ export interface State {
   players: Map<string, Player>;
   teams: Map<string, Team>;
   matches: Map<string, Match>;
+  /** Who has been given the goods of each paid order, by the digest of its token. */
+  orders: Map<string, string>;
   /** Oldest first. */
   penaltyRooms: PenaltyRoom[];
 }
@@ -112,6 +114,8 @@ export interface Account {
   opponentId?: string;
   /** The minigame that waits for the player's choice. */
   action?: { matchId: string; segmentId: number; side: Side; stake: number; offer: Action };
+  /** How many personal offers he has closed or bought. */
+  offersPassed: number;
   minigamesMet: Minigame[];
   dailyBonus?: DailyBonus;
   /** The season's number for each. */

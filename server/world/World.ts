@@ -25,6 +25,7 @@ import type { Random } from './Random';
 import { Recruitment } from './Recruitment';
 import { Referee } from './Referee';
 import { Script } from './Script';
+import { Shop } from './Shop';
 import { Simulation } from './Simulation';
 import { type Match, STATE_FORMAT, type State, type Team } from './State';
 import { Calendar } from './season/Calendar';
@@ -50,9 +51,11 @@ export interface WorldOptions {
   penaltyPassphrase: string;
   /** Whether the simulated players do anything. Without them a test hears only of its own moves. */
   lively: boolean;
-  /** These three reach a player unasked, so a test gets them only if it wants them. */
+  /** These reach a player unasked, so a test gets them only if it wants them. */
   dailyBonus: boolean;
   startBonus: boolean;
+  /** Sales and personal offers. */
+  promotions: boolean;
   /** Whether simulated players shoot at people's goals, which wears out their shields. */
   attacks: boolean;
 }
@@ -99,6 +102,7 @@ export class World {
   readonly recruitment = new Recruitment(this);
   readonly referee = new Referee(this);
   readonly seasons = new Seasons(this);
+  readonly shop = new Shop(this);
   readonly simulatedPlay = new SimulatedPlay(this);
   readonly spoils = new Spoils(this);
   readonly teams = new Teams(this);

@@ -22,11 +22,13 @@ export const accountDefaults = () =>
     freeTransfersUsed: [],
     recentJoins: [],
     isUnawareOfTeam: false,
+    offersPassed: 0,
   }) satisfies Partial<Account>;
 
 export const teamDefaults = () => ({ wins: 0, applications: [], lockedOut: [], chat: [] }) satisfies Partial<Team>;
 
-export const stateDefaults = () => ({ matches: new Map(), penaltyRooms: [] }) satisfies Partial<State>;
+export const stateDefaults = () =>
+  ({ matches: new Map(), orders: new Map(), penaltyRooms: [] }) satisfies Partial<State>;
 
 export function fillInDefaults(state: State): void {
   fillIn(state, stateDefaults());

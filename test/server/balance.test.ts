@@ -33,7 +33,7 @@ class Newcomer {
   private readonly me: Person;
 
   constructor(seed: number) {
-    const habits = { lively: true, dailyBonus: false, startBonus: true, attacks: true };
+    const habits = { lively: true, dailyBonus: false, startBonus: true, promotions: false, attacks: true };
     this.world = new World({
       options: {
         seating: 'member',

@@ -1,5 +1,7 @@
 import type { GetStoreConfigResponseVO } from '#game/model/store/vo/GetStoreConfigResponseVO';
+import type { PersonalOfferClosedResponseVO } from '#game/model/store/vo/PersonalOfferClosedResponseVO';
 import type { PurchaseTransactionVO } from '#game/model/store/vo/PurchaseTransactionVO';
+import type { PurchaseValidationResponseVO } from '#game/model/store/vo/PurchaseValidationResponseVO';
 
 export const PurchaseNotifications = {
   VALIDATE_PURCHASE: 'purchaseValidate',
@@ -19,5 +21,7 @@ declare module '#engine/framework/Notification' {
     [PurchaseNotifications.HANDLE_GET_STORE_CONFIG_RESPONSE]: Partial<GetStoreConfigResponseVO>;
     [PurchaseNotifications.VALIDATE_PURCHASE]: PurchaseTransactionVO;
     [PurchaseNotifications.MAKE_PURCHASE]: string;
+    [PurchaseNotifications.HANDLE_VALIDATION_RESPONSE]: PurchaseValidationResponseVO;
+    [PurchaseNotifications.HANDLE_PERSONAL_OFFER_CLOSED_RESPONSE]: PersonalOfferClosedResponseVO;
   }
 }

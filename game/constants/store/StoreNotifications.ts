@@ -1,4 +1,6 @@
-import type { StoreTabType } from './StoreTabType';
+import type { StoreTabType } from '#game/constants/store/StoreTabType';
+import type { PersonalOfferViewVO } from '#game/model/store/vo/PersonalOfferViewVO';
+import type { StoreViewVO } from '#game/model/store/vo/StoreViewVO';
 
 export const StoreNotifications = {
   CREATE_STORE: 'storeCreate',
@@ -20,6 +22,10 @@ export const StoreNotifications = {
 
 declare module '#engine/framework/Notification' {
   interface Bodies {
+    [StoreNotifications.SET_DATA]: StoreViewVO;
     [StoreNotifications.SET_ACTIVE_TAB]: StoreTabType;
+    [StoreNotifications.SET_PERSONAL_OFFER_BANNER]: PersonalOfferViewVO | undefined;
+    [StoreNotifications.PRODUCT_CLICKED]: string;
+    [StoreNotifications.PERSONAL_OFFER_PURCHASE_CLICKED]: string;
   }
 }

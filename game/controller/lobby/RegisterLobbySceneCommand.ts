@@ -33,6 +33,7 @@ import { LowerUIMediator } from '#game/view/mediators/matchUI/LowerUIMediator';
 import { SlotBonusUIMediator } from '#game/view/mediators/matchUI/SlotBonusUIMediator';
 import { UpperUIMediator } from '#game/view/mediators/matchUI/UpperUIMediator';
 import { registerScoreBar } from '#game/view/mediators/score/registerScoreBar';
+import { LobbyShopScreenMediator } from '#game/view/mediators/store/LobbyShopScreenMediator';
 import { ClickBackdropMediator } from '#game/view/mediators/ui/ClickBackdropMediator';
 import { FlyingIconManagerViewLogic } from '#game/view/vl/flyingIcon/FlyingIconManagerViewLogic';
 import { GameControllerViewLogic } from '#game/view/vl/game/GameControllerViewLogic';
@@ -48,6 +49,7 @@ import { AvailableMinigamesUIViewLogic } from '#game/view/vl/matchUI/lower/Avail
 import { LowerUIViewLogic } from '#game/view/vl/matchUI/lower/LowerUIViewLogic';
 import { SlotBonusUIViewLogic } from '#game/view/vl/matchUI/lower/SlotBonusUIViewLogic';
 import { UpperUIViewLogic } from '#game/view/vl/matchUI/upper/UpperUIViewLogic';
+import { LobbyShopScreenViewLogic } from '#game/view/vl/store/LobbyShopScreenViewLogic';
 import { ClickBackdropViewLogic } from '#game/view/vl/ui/ClickBackdropViewLogic';
 import { setBadge } from './setBadge';
 
@@ -90,6 +92,7 @@ export class RegisterLobbySceneCommand extends SimpleCommand<Node> {
     // The screens: player, shop, match, team, news, chat.
 
     register(new LobbyPlayerScreenMediator(new LobbyPlayerScreenViewLogic(view.playerContent)));
+    register(new LobbyShopScreenMediator(new LobbyShopScreenViewLogic(view.shopContent)));
     register(new LobbyMatchScreenMediator(new LobbyMatchScreenViewLogic(view.matchContent)));
     register(new LobbyTeamScreenMediator(new LobbyTeamScreenViewLogic(view.teamContent)));
     register(new LobbyNewsScreenMediator(new LobbyNewsScreenViewLogic(view.newsContent)));

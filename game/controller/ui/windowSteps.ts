@@ -51,7 +51,7 @@ export function endWindowScenarios(): void {
   windowScenarios.clear();
 }
 
-function endWindowScenario(name: string): void {
+export function endWindowScenario(name: string): void {
   facade.sendNotification(ScenarioNotifications.STOP_SCENARIO_BY_NAME, name);
   facade.sendNotification(UINotifications.REMOVE_BLOCK_INPUTS_REQUEST, name);
 }

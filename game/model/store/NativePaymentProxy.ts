@@ -17,18 +17,24 @@ export class NativePaymentProxy extends PaymentsProxy {
   /** How long the loading waits for a store that stays silent. */
   static readonly INITIALIZATION_SKIP_TIME = 5000;
 
+  private readonly waiting: (() => void)[] = [];
+
   override get products(): readonly PurchaseProductVO[] {
     return (platform.store?.products ?? [])
       .filter(({ valid, type }) => valid && type === CONSUMABLE)
       .map(({ id, title, price, currency }) => ({ id, name: title, priceValue: price, currencyCode: currency }));
   }
 
+  /** A reload may ask again before the store has answered; the store is still opened only once. */
   override init(callback: () => void): void {
-    const timer = engine.clock.after(NativePaymentProxy.INITIALIZATION_SKIP_TIME, () => super.init(callback));
+    if (this.initialized || this.waiting.push(callback) > 1) return;
     const complete = () => {
       timer.cancel();
-      super.init(callback);
+      super.init(() => {
+        for (const waiter of this.waiting.splice(0)) waiter();
+      });
     };
+    const timer = engine.clock.after(NativePaymentProxy.INITIALIZATION_SKIP_TIME, complete);
     if (!platform.store || !this.openStore(platform.store, complete)) complete();
   }
 
@@ -78,7 +84,7 @@ export class NativePaymentProxy extends PaymentsProxy {
 const findListing = (productId: string) => platform.store?.products.find(({ id }) => id === productId);
 
 function createTransaction({ id, transaction = {} }: StoreListing): PurchaseTransactionVO {
-  const fields: StoreTransaction = typeof transaction === 'string' ? JSON.parse(transaction) : transaction;
+  const fields: StoreTransaction = typeof transaction === 'string' ? readTransaction(transaction) : transaction;
   return {
     state: PurchaseState.PURCHASED,
     skuId: id,
@@ -86,4 +92,13 @@ function createTransaction({ id, transaction = {} }: StoreListing): PurchaseTran
     receipt: fields.receipt || fields.appStoreReceipt,
     transactionId: fields.id,
   };
+}
+
+/** Without a token the payment service refuses the order, and the player is told. */
+function readTransaction(text: string): StoreTransaction {
+  try {
+    return JSON.parse(text) ?? {};
+  } catch {
+    return {};
+  }
 }

@@ -93,7 +93,13 @@ export class StoreProxy extends ModelProxy {
     if (!config) return undefined;
     const { price, ...product } = config;
     return price.gold == null
-      ? { ...product, blockId, isInternalProduct: false, priceText: `$ ${price.usd}`, priceValue: price.usd }
+      ? {
+          ...product,
+          blockId,
+          isInternalProduct: false,
+          priceText: price.usd == null ? '' : `$ ${price.usd}`,
+          priceValue: price.usd,
+        }
       : { ...product, blockId, isInternalProduct: true, priceText: String(price.gold), priceValue: price.gold };
   }
 

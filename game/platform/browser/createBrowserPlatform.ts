@@ -10,6 +10,7 @@ import { noSignIn } from './noSignIn';
 import { PagePhoneBridge } from './PagePhoneBridge';
 import { quietServices } from './quietServices';
 import { SocketIoConnection } from './SocketIoConnection';
+import { showPaymentSheet } from './showPaymentSheet';
 import { showSignInSheet } from './showSignInSheet';
 
 /**
@@ -22,7 +23,7 @@ export function createBrowserPlatform(shellPorts: Partial<Platform> = {}): Platf
   return {
     storage,
     credentialStore: undefined,
-    store: isProduction ? undefined : new SandboxStore(),
+    store: isProduction ? undefined : new SandboxStore(storage, showPaymentSheet),
     phone: new PagePhoneBridge(),
     http: new FetchHttpClient(),
     sockets: { open: (address, options, listener) => new SocketIoConnection(address, options, listener) },

@@ -1,0 +1,35 @@
+import type { Notification } from '#engine/framework/Notification';
+import { LoginInvitationWindowNotifications } from '#game/constants/login/LoginInvitationWindowNotifications';
+import { MonitoringFunnelEvent } from '#game/constants/monitoring/MonitoringFunnelEvent';
+import { MonitoringNotifications } from '#game/constants/monitoring/MonitoringNotifications';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
+import { PurchaseNotifications } from '#game/constants/store/PurchaseNotifications';
+import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
+import { UserInputCommand } from '#game/controller/core/UserInputCommand';
+import { blockInputs, pause, runScenario, send } from '#game/model/actions/steps';
+import { MonitoringProxy } from '#game/model/monitoring/MonitoringProxy';
+import { SocialNetworkProxy } from '#game/model/social/SocialNetworkProxy';
+import { StoreProxy } from '#game/model/store/StoreProxy';
+
+/** A guest who is about to spend money is first asked to sign in, so that the goods outlive his phone. */
+export class HandleStoreProductClickedCommand extends UserInputCommand<string> {
+  protected handledExecute({ body: productId }: Notification<string>): void {
+    const costsMoney = !this.facade.retrieveProxy(StoreProxy).getInternalProduct(productId);
+    const isGuest = !this.facade.findProxy(SocialNetworkProxy)?.isSocialPlatformConnected();
+    this.facade.retrieveProxy(MonitoringProxy).lastStoreProductClicked = productId;
+    this.sendNotification(
+      MonitoringNotifications.REPORT_FUNNEL_EVENT,
+      MonitoringFunnelEvent.PurchaseFlow.PRODUCT_CLICKED,
+    );
+    runScenario({
+      name: ScenarioNames.PURCHASE_START_SCENARIO,
+      steps: [
+        costsMoney && isGuest && pause(LoginInvitationWindowNotifications.START_SCENARIO, true),
+        blockInputs(OverlayRequests.STORE_BUY),
+        send(SceneNotifications.ADD_LOADING_OVERLAY),
+        send(PurchaseNotifications.MAKE_PURCHASE, productId),
+      ],
+    });
+  }
+}

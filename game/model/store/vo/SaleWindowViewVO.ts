@@ -1,0 +1,5 @@
+export interface SaleWindowViewVO {
+  promotionEndTs: number;
+  /** In per cent. */
+  promotionValue: number;
+}

@@ -1,0 +1,239 @@
+import { describe, expect, it, vi } from 'vitest';
+import { engine } from '#engine/core/Engine';
+import { facade } from '#engine/framework/Facade';
+import { Label } from '#engine/text/Label';
+import { BuildTypePlatform } from '#game/constants/application/BuildTypePlatform';
+import { GoodsType } from '#game/constants/score/GoodsType';
+import { SocialShareNotifications } from '#game/constants/social/SocialShareNotifications';
+import { StoreNotifications } from '#game/constants/store/StoreNotifications';
+import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
+import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
+import { ScoreProxy } from '#game/model/score/ScoreProxy';
+import { StoreProxy } from '#game/model/store/StoreProxy';
+import { MemoryStore } from '#game/platform/MemoryStore';
+import type { PaymentDialog } from '#game/platform/SandboxStore';
+import { SandboxStore } from '#game/platform/SandboxStore';
+import { TimeUtils } from '#game/utils/TimeUtils';
+import type { Faults } from '#server/http/Faults';
+import { OFFERS } from '#server/world/catalogue';
+import { playFor, startGameBackend, until } from '#test/support/backend';
+import { tap } from '#test/support/engine';
+import type { GameOptions } from '#test/support/game';
+import { isInLobby, launchOnline, press, shown, textAt } from '#test/support/road';
+import { isAllowed } from '#test/support/scene';
+import { WireClient } from '#test/support/WireClient';
+import { readImage } from '#tools/art/readImage';
+
+const { GOLD, STAMINA } = GoodsType;
+const CARDS = 'Store/Content/Layout';
+
+/** An Android phone, whose storage and unfinished orders outlast a launch. */
+function phone() {
+  const storage = new MemoryStore();
+  const sheet = vi.fn<PaymentDialog>(async () => 'pay');
+  const options = (): GameOptions => ({
+    settings: { platform: BuildTypePlatform.ANDROID },
+    platform: { storage, store: new SandboxStore(storage, sheet) },
+  });
+  return { storage, sheet, options };
+}
+
+async function inStore({ signedIn = true, gold = 100 } = {}) {
+  const backend = await startGameBackend({ promotions: true, lively: false });
+  const { switches } = backend;
+  switches.forNewcomer(() => switches.setBalance(GOLD, gold));
+  const device = phone();
+  const game = await launchOnline(backend, device.options());
+  await press(signedIn ? 'ButtonGoogle' : 'ButtonGuest');
+  await press('NicknameGroup/ConfirmButton');
+  await until(isInLobby);
+  await press('LowerUI/ShopButton');
+  await until(() => shown(CARDS));
+  return { ...game, ...device, backend, held: (type: GoodsType) => switches.balance(type) };
+}
+
+async function tapCard(tab: 'TabEnergy' | 'TabGold', index: number): Promise<void> {
+  await press(`Tabs/${tab}`);
+  await playFor(100);
+  tap(shown(CARDS)?.children[index].require('Button') ?? { x: 0, y: 0 });
+}
+
+const onDevice = (type: GoodsType) => facade.retrieveProxy(ScoreProxy).getGoodsBalance(type);
+const isAtRest = () => isAllowed() && !facade.retrieveProxy(ModelActionsProxy).hasAction('purchaseValidationScenario');
+
+describe('energy for gold', () => {
+  it('is paid once although the answer got lost, and is shown in its window', async () => {
+    const { backend, held } = await inStore({ signedIn: false });
+    const energy = held(STAMINA);
+    backend.faults.loseAnswer('/validate', 2);
+    await tapCard('TabEnergy', 0);
+    await until(() => shown('StoreEnergyRewardWindow'));
+    expect(textAt('StoreEnergyRewardWindow/Content/RewardLabel')).toBe('25 ENERGY');
+    tap(shown('StoreEnergyRewardWindow/Content/Button') ?? { x: 0, y: 0 });
+    await press('StoreEnergyRewardWindow/Content/Button');
+    await until(() => !shown('StoreEnergyRewardWindow'));
+    expect([held(GOLD), held(STAMINA)]).toEqual([50, energy + 25]);
+    expect([onDevice(GOLD), onDevice(STAMINA)]).toEqual([50, energy + 25]);
+  });
+
+  it.each([
+    [100, 0],
+    [99, 99],
+  ])('that costs 100 leaves of %d gold %d', async (gold, left) => {
+    const { held } = await inStore({ gold });
+    await tapCard('TabEnergy', 1);
+    await playFor(1000);
+    expect(held(GOLD)).toBe(left);
+  });
+});
+
+describe('gold for money', () => {
+  it.each([
+    ['pay', 200],
+    ['cancel', 100],
+    ['fail', 100],
+  ] as const)('after "%s" leaves %d gold, and the store usable', async (choice, gold) => {
+    const { sheet, held } = await inStore();
+    sheet.mockResolvedValue(choice);
+    await tapCard('TabGold', 0);
+    await until(isAtRest);
+    expect([held(GOLD), onDevice(GOLD)]).toEqual([gold, gold]);
+    await tapCard('TabGold', 0);
+    expect(sheet).toHaveBeenCalledTimes(2);
+  });
+
+  it.each([
+    ['CloseButton', 0],
+    ['ButtonGoogle', 1],
+  ])('asks a guest to sign in first; after %s it orders %d times', async (button, orders) => {
+    const { sheet } = await inStore({ signedIn: false });
+    await tapCard('TabGold', 0);
+    await until(() => shown('LoginInvitationWindow'));
+    await press(button);
+    await until(() => !shown('LoginInvitationWindow') && isAtRest());
+    expect(sheet).toHaveBeenCalledTimes(orders);
+  });
+
+  it.each<[string, (faults: Faults) => unknown]>([
+    ['never arrives', (faults) => faults.drop('/validate', Number.POSITIVE_INFINITY)],
+    ['is refused', (faults) => faults.fail('/validate', -1)],
+    ['is served but never answered', (faults) => faults.loseAnswer('/validate', Number.POSITIVE_INFINITY)],
+  ])('comes exactly once at the next launches when the validation %s', async (_, sabotage) => {
+    const { backend, sheet, options, held } = await inStore();
+    sabotage(backend.faults);
+    await tapCard('TabGold', 1);
+    await until(() => shown('MessagePopup'));
+    backend.faults.clear();
+    for (const validations of [1, 0]) {
+      backend.requests.length = 0;
+      await launchOnline(backend, options());
+      await until(() => isInLobby() && isAtRest());
+      expect([held(GOLD), onDevice(GOLD)]).toEqual([650, 650]);
+      expect(backend.requests.filter(({ path }) => path === '/validate')).toHaveLength(validations);
+    }
+    expect(sheet).toHaveBeenCalledOnce();
+  });
+
+  it('is finished by an answer that comes after a reload', async () => {
+    const { backend, storage, held } = await inStore();
+    const answer = backend.faults.answerLate('/validate');
+    await tapCard('TabGold', 1);
+    await until(() => held(GOLD) > 100);
+    facade.sendNotification('applicationReload');
+    answer();
+    await until(() => !isInLobby());
+    await until(() => isInLobby() && isAtRest());
+    expect([held(GOLD), onDevice(GOLD), storage.getItem('testStore.gold_550')]).toEqual([650, 650, null]);
+  });
+});
+
+it('unlocks a golden pass that was paid before the page closed', async () => {
+  const { backend, options, storage } = await inStore();
+  storage.setItem('testStore.golden_boot_pass', 'sandbox:golden_boot_pass:1');
+  await launchOnline(backend, options());
+  await until(() => isInLobby() && isAtRest());
+  expect(facade.retrieveProxy(GoldenBootProxy).passActive).toBe(true);
+});
+
+describe('a personal offer', () => {
+  const currentOffer = () => facade.retrieveProxy(StoreProxy).getCurrentPersonalOffer()?.productId;
+
+  it.each([
+    ['ButtonClose', 100],
+    ['ButtonBuy', 300],
+  ])('is followed by the next after %s', async (button, gold) => {
+    const { held } = await inStore();
+    facade.sendNotification(StoreNotifications.START_PERSONAL_OFFER_SCENARIO);
+    await press(`PersonalOfferWindow/Content/Sprite/${button}`);
+    await until(() => !shown('PersonalOfferWindow') && isAtRest());
+    await until(() => textAt('PersonalOffer/Sprite/ButtonBuy/Label') === 'FOR ONLY $ 3.99');
+    expect([held(GOLD), currentOffer()]).toEqual([gold, 'power_pack']);
+  });
+
+  it('opens no popup if it has gone while that loaded, and gives its room in the store to the cards', async () => {
+    await inStore();
+    const tabs = shown('Store/Tabs');
+    const before = tabs?.y ?? 0;
+    facade.sendNotification(StoreNotifications.START_PERSONAL_OFFER_SCENARIO);
+    facade.retrieveProxy(StoreProxy).setCurrentPersonalOffer(undefined);
+    facade.sendNotification(StoreNotifications.UPDATE);
+    await playFor(1000);
+    expect([shown('PersonalOfferWindow'), shown('Store/PersonalOffer'), isAllowed()]).toEqual([
+      undefined,
+      undefined,
+      true,
+    ]);
+    expect(tabs?.y).toBe(before + 340);
+  });
+
+  it.each(OFFERS)('has pictures of $productId', async ({ skinId }) => {
+    const { url } = await startGameBackend({ readImage });
+    const statuses = ['', '_banner', '_xx', '/../offer'].map(
+      async (kind) => (await fetch(`${url}/images/${skinId}${kind}.png`)).status,
+    );
+    expect(await Promise.all(statuses)).toEqual([200, 200, 404, 404]);
+  });
+});
+
+describe("the lobby's last popup", () => {
+  it('counts a sale down and leads to the gold packs, once a run', async () => {
+    await inStore();
+    facade.retrieveProxy(StoreProxy).promotionEndTs = engine.clock.date() + 3_723_500;
+    facade.sendNotification(SocialShareNotifications.SOCIAL_SHARE_STEP_COMPLETED);
+    await until(() => textAt('SaleWindow/Content/TimerLabel') === '01 :02 :01');
+    await press('SaleWindow/Content/Button');
+    await until(() => !shown('SaleWindow'));
+    expect(shown(CARDS)?.children[0].requireComponent(Label, 'BackMultisprite/PromotionMarker/Label').string).toBe(
+      '-20%',
+    );
+    facade.sendNotification(SocialShareNotifications.SOCIAL_SHARE_STEP_COMPLETED);
+    expect(isAllowed()).toBe(true);
+  });
+
+  it.each([
+    ['never', () => null, true],
+    ['at a time that is no number', () => 'soon', true],
+    ['yesterday', (today: number) => `${today - 1}`, true],
+    ['today', (today: number) => `${today}`, false],
+  ])('is the offer, if that was last shown %s', async (_, lastShown, opens) => {
+    const { storage, recorder } = await inStore();
+    const stored = lastShown(TimeUtils.getLocalDayStart(engine.clock.date()));
+    if (stored) storage.setItem('lastPOShown', stored);
+    facade.retrieveProxy(StoreProxy).promotion = undefined;
+    facade.sendNotification(SocialShareNotifications.SOCIAL_SHARE_STEP_COMPLETED);
+    expect(recorder.names.includes(StoreNotifications.START_PERSONAL_OFFER_SCENARIO)).toBe(opens);
+  });
+});
+
+it.each([
+  ['no token', { productId: 'gold_100' }],
+  ["another product's token", { productId: 'gold_15000', purchaseToken: 'sandbox:gold_100:1' }],
+  ['an unknown product', { productId: 'gold_1', purchaseToken: 'sandbox:gold_1:1' }],
+  ['too little gold', { productId: 'energy_2000' }],
+])('the payment service refuses %s', async (_, order) => {
+  const backend = await startGameBackend();
+  const client = await WireClient.guest(backend);
+  const before = await client.data('/score');
+  expect(await client.code('/validate', order)).toBe(-1);
+  expect(await client.data('/score')).toEqual(before);
+});
