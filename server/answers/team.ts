@@ -62,7 +62,8 @@ export function teamAnswer(world: World, team: Team, viewer?: Player): TeamJson 
     botCount: members.filter(({ isBot }) => isBot).length,
     approvalPending: team.applications.some(({ playerId }) => playerId === viewer?.id),
     transferLocked: viewer !== undefined && world.teams.isLockedFor(team, viewer),
-    online: members.map(onlineAnswer),
+    // Whoever asks is there, although his socket connects only after this answer.
+    online: members.map((member) => onlineAnswer(member === viewer ? { ...member, online: true } : member)),
   };
 }
 

@@ -46,6 +46,7 @@ export class TransferWindowProxy extends ModelProxy {
 
   cleanUp(): void {
     this.windows = undefined;
+    this.setFreeTransfers();
     this.timer?.cancel();
   }
 

@@ -105,14 +105,12 @@ it.each(['the match list', 'a match', 'a half that is over', 'a match that is ov
     const table = await enterTeam('member');
     const { backend, switches, recorder } = table;
     if (where !== 'the match list') await playNextMatch();
-    if (where === 'a half that is over') await mishaps.timeOver(table);
-    if (where === 'a match that is over') {
-      switches.finishMatch();
-      await playFor(3000);
-    }
     give(backend, { action: SlotActionType.GATE_SHOT_MINIGAME, multiplier: 2 });
     switches.nextGateShots('points');
     await openNews();
+    if (where === 'a half that is over') switches.closeSegment();
+    if (where === 'a match that is over') switches.finishMatch();
+    await playFor(500);
     recorder.clear();
     const energy = switches.balance(STAMINA);
 

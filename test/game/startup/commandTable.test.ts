@@ -5,7 +5,7 @@ import { assembleGame } from '#test/support/game';
 import table from './commandTable.json';
 
 /** A feature is named here once all of its commands are built. */
-const COMPLETE_FEATURES = ['shell', 'protocol', 'loading'];
+const COMPLETE_FEATURES = ['shell', 'protocol', 'loading', 'teams'];
 
 const rowOf = (name: string) => table.findIndex((row) => row.name === name);
 

@@ -65,6 +65,7 @@ describe('the team screen', () => {
     };
     await press('TeamButton');
     expect(captainsTools()).toEqual([]);
+    expect(rowOf(switches.me).require('Details/Presence/OnlineMarker').active).toBe(true);
 
     world.players.setOnline(mate, true);
     await playFor(200);

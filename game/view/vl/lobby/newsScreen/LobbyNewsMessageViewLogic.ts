@@ -46,6 +46,7 @@ const FIXED_TEXTS: Partial<Record<NewsMessageType, TextKey>> = {
 const HEADER_THRESHOLD = 560;
 const BUTTON_DEFAULT_Y = -10;
 const BUTTON_OFFSET_Y = -50;
+const TEXT_WIDTH = { besideButton: 550, alone: 820 };
 
 const isFromSystem = ({ type }: LobbyNewsMessageVO) =>
   type === NewsMessageType.SYSTEM_PRESENT || type === NewsMessageType.SYSTEM_MESSAGE;
@@ -145,6 +146,7 @@ export class LobbyNewsMessageViewLogic extends DynamicScrollItemViewLogic {
     const hasGift = reward != null || action != null;
     const activeLook = hasGift ? ButtonLook.CLAIM : ButtonLook.REQUESTS;
     this.button.active = hasGift || buttonAvailable;
+    this.body.require('TextLabel').width = this.button.active ? TEXT_WIDTH.besideButton : TEXT_WIDTH.alone;
     this.button.requireComponent(MultiSpriteComponent).selectedSprite = buttonAvailable
       ? activeLook
       : ButtonLook.INACTIVE;
