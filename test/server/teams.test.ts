@@ -42,7 +42,9 @@ describe('finding and joining a team', () => {
     expect(sample.map(({ id }) => id)).not.toContain(otherTeam(backend, 'open').id);
 
     await client.data('/team/join', { teamId: first.id });
-    expect((await leagueRoom(client)).myTeam.id).toBe(first.id);
+    const { myTeam } = await leagueRoom(client);
+    expect(myTeam.id).toBe(first.id);
+    expect(myTeam.online).toContainEqual({ userId: client.userId, online: true, lastSeen: null });
     expect(await client.data('/team/getTransfers')).toMatchObject({ freeTransfersLeft: 2 });
     expect(backend.switches.balance(GoodsType.GOLD)).toBe(100);
   });

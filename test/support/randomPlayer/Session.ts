@@ -122,5 +122,7 @@ function giveHeadStart({ switches }: Backend, random: Random): void {
     switches.setBalance(GoodsType.SKILL_POINT, random.between(0, 5));
     switches.nextTurns(...random.sample(MINIGAME_HANDS, 4));
     if (random.chance(0.3)) switches.ownSkins();
+    if (random.chance(0.5)) switches.teams.useUpFreeTransfers();
+    if (switches.me.teamId && random.chance(0.5)) switches.teams.close();
   });
 }

@@ -8,7 +8,7 @@ export default (
     <node name="Frame" width={ITEM_SIZE} height={ITEM_SIZE}>
       <OneOf of={[teamPicture('Item'), teamPicture('ItemSelected')]} sliced />
     </node>
-    <node name="Picture" scale={1.2}>
+    <node name="Picture" scale={1.05}>
       <Image src={AssetsNames.getTeamAvatarFrame(2)} scale={0.37} />
     </node>
   </Pressable>
