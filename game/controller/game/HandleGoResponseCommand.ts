@@ -2,6 +2,7 @@ import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { GameNotifications } from '#game/constants/game/GameNotifications';
 import { SlotActionType } from '#game/constants/game/SlotActionType';
+import { StaminaNotifications } from '#game/constants/game/StaminaNotifications';
 import { LevelNotifications } from '#game/constants/level/LevelNotifications';
 import { MonitoringFunnelEvent } from '#game/constants/monitoring/MonitoringFunnelEvent';
 import { MonitoringNotifications } from '#game/constants/monitoring/MonitoringNotifications';
@@ -37,6 +38,8 @@ export class HandleGoResponseCommand extends SimpleCommand<GoResponseVO> {
 
     const stamina = this.facade.retrieveProxy(StaminaProxy);
     stamina.setTimeToUpdate(answer.timeToStaminaUpdate);
+    // The first turn from a full bar starts the countdown, which would read zero until its first tick.
+    this.sendNotification(StaminaNotifications.SET_TIMER, stamina.remainingTime);
     this.sendNotification(LevelNotifications.HANDLE_LEVEL_UP_DATA, answer.levelUp);
     stamina.clearTemporaryDecrement();
     this.sendNotification(UINotifications.REMOVE_BLOCK_INPUTS_REQUEST, OverlayRequests.GO);

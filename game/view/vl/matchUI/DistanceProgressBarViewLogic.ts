@@ -27,7 +27,7 @@ export class DistanceProgressBarViewLogic extends TutorialAnnotationTargetProvid
   private readonly container = this.viewData.require('PlayerContainer');
   private readonly zoneNodes = this.container.children.filter(({ name }) => name.startsWith('Zone_'));
   private readonly marker = this.container.require('Player');
-  private readonly avatar = new AvatarLoader(this.marker.require('Avatar'));
+  private readonly avatar = new AvatarLoader(this.marker.require('Avatar/Sprite'));
   private readonly ball = new GoldenSkinLoader(
     GoldenSkinItem.GOLDEN_BALL,
     GoldenSkinViewType.PROGRESS,
