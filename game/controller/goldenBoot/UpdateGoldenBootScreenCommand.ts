@@ -42,7 +42,7 @@ export class UpdateGoldenBootScreenCommand extends SimpleCommand {
     const pass = this.goldenBoot.getGoldenPassConfig();
     if (!pass) return '';
     const listed = this.facade.retrieveProxy(PaymentsProxy).findProduct(pass.productId);
-    return listed?.priceValue ?? (pass.price.usd ? `$${pass.price.usd}` : '');
+    return listed?.priceValue || (pass.price.usd ? `$${pass.price.usd}` : '');
   }
 
   private createSteps(progress: number): GoldenBootStepViewVO[] {

@@ -1,7 +1,7 @@
 import type { TextKey } from '#assets/i18n/tables';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { Widget } from '#engine/ui/Widget';
-import { Caption, Colors, Fill, RANKING_COLUMNS, RANKING_LINE, RankingList, Surface, Tab, type TextProps } from '#kit';
+import { Caption, Colors, Fill, RANKING_COLUMNS, RANKING_LINE, RankingList, SCREEN, Surface, Tab, type TextProps } from '#kit';
 import { MIN_SCREEN_HEIGHT } from '../screens';
 
 const COLUMN_HEADS_HEIGHT = 64;
@@ -20,7 +20,7 @@ export const Banner = ({ height = 200, children, ...node }: NodeProps) => (
 
 /** The part of a page from `top` down. */
 export const Below = ({ top, children, ...node }: NodeProps & { top: number }) => (
-  <node width={1080} height={MIN_SCREEN_HEIGHT - top} {...node}>
+  <node width={SCREEN.width} height={MIN_SCREEN_HEIGHT - top} {...node}>
     <Widget top={top} bottom={0} />
     {children}
   </node>
