@@ -1,7 +1,18 @@
 import type { TextKey } from '#assets/i18n/tables';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { Widget } from '#engine/ui/Widget';
-import { Caption, Colors, Fill, RANKING_COLUMNS, RANKING_LINE, RankingList, SCREEN, Surface, Tab, type TextProps } from '#kit';
+import {
+  Caption,
+  Colors,
+  Fill,
+  RANKING_COLUMNS,
+  RANKING_LINE,
+  RankingList,
+  SCREEN,
+  Surface,
+  Tab,
+  type TextProps,
+} from '#kit';
 import { MIN_SCREEN_HEIGHT } from '../screens';
 
 const COLUMN_HEADS_HEIGHT = 64;
