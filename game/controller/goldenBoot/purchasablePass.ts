@@ -8,6 +8,6 @@ import type { GamePassProductConfigVO } from '#game/model/store/vo/GamePassProdu
 export function purchasablePass(): GamePassProductConfigVO | undefined {
   const canPay =
     facade.retrieveProxy(PlatformIdentifier).arePaymentsAvailable() &&
-    facade.retrieveProxy(SocialNetworkProxy).arePaymentAvailable();
+    facade.findProxy(SocialNetworkProxy)?.arePaymentAvailable();
   return canPay ? facade.retrieveProxy(GoldenBootProxy).getGoldenPassConfig() : undefined;
 }

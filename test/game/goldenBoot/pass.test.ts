@@ -29,7 +29,7 @@ async function tapActivate(choice: PaymentChoice) {
   await until(isInLobby);
   await openFromCarousel('GoldenBoot');
   expect([textAt(`${ACTIVATE}/Label`), shown(PREMIUM_COLLECT)]).toEqual([expect.stringContaining('4.99'), undefined]);
-  await press(ACTIVATE);
+  tap(requireShown(ACTIVATE));
   tap(requireShown(ACTIVATE));
   return { backend, sheet };
 }
