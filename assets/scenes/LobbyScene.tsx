@@ -17,6 +17,8 @@ import { MatchSelection } from './lobby/match/MatchSelection';
 import { TeamSelectionScreen } from './lobby/match/TeamSelectionScreen';
 import { NavigationBar } from './lobby/NavigationBar';
 import { NewsContent } from './lobby/NewsContent';
+import { PenaltyRewardScreen } from './lobby/PenaltyRewardScreen';
+import { PenaltyRoomUI } from './lobby/PenaltyRoomUI';
 import { PlayerContent } from './lobby/PlayerContent';
 import { QuickMatchRewardScreen } from './lobby/QuickMatchRewardScreen';
 import { RewardScreen } from './lobby/RewardScreen';
@@ -49,6 +51,8 @@ export default (
           <GoldenBootScreen />
           <QuickMatchRewardScreen />
           <TeamSelectionScreen />
+          <PenaltyRoomUI />
+          <PenaltyRewardScreen />
         </LobbyScreen>
         <GameContent />
       </Layer>

@@ -1,6 +1,7 @@
 import type { HttpClient } from './HttpClient';
 import type { KeyValueStore } from './KeyValueStore';
 import type { OutsideServices } from './OutsideServices';
+import type { PeerClient } from './PeerClient';
 import type { PhoneBridge } from './PhoneBridge';
 import type { SignInServices } from './SignInServices';
 import type { SocketClient } from './SocketClient';
@@ -16,6 +17,7 @@ export interface Platform {
   store: StorePlugin | undefined;
   http: HttpClient;
   sockets: SocketClient;
+  peers: PeerClient;
   signIn: SignInServices;
   services: OutsideServices;
 }

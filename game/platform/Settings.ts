@@ -1,5 +1,6 @@
 import { BuildTypePlatform } from '../constants/application/BuildTypePlatform';
 import { Environment } from '../constants/network/Environment';
+import type { IceServer } from './PeerClient';
 
 export type UrlName =
   | 'PRIVACY'
@@ -27,6 +28,8 @@ export interface Settings {
   merchantAddress: string;
   urls: Partial<Record<UrlName, string>>;
   keys: Partial<Record<KeyName, string>>;
+  /** The STUN and TURN servers of the penalty game's peer link. Two pages on one machine need none. */
+  iceServers: IceServer[];
   /** For a phone build opened in a browser: the insets that the stand-in bridge reports, in frame pixels. */
   safeArea: { top: number; bottom: number } | 'silent';
 }
@@ -41,6 +44,7 @@ const DEFAULTS: Settings = {
   merchantAddress: '',
   urls: {},
   keys: {},
+  iceServers: [],
   safeArea: { top: 0, bottom: 0 },
 };
 

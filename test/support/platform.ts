@@ -4,6 +4,7 @@ import type { Platform } from '#game/platform/Platform';
 import { SandboxStore } from '#game/platform/SandboxStore';
 import type { StorePlugin } from '#game/platform/StorePlugin';
 import { FakeHttp } from './FakeHttp';
+import { FakePeers } from './FakePeers';
 import { FakePhone } from './FakePhone';
 import { FakeServices } from './FakeServices';
 import { createFakeSignIn } from './FakeSignIn';
@@ -18,6 +19,7 @@ export function createTestPlatform() {
     store: new SandboxStore() as StorePlugin | undefined,
     http: new FakeHttp(),
     sockets: new FakeSockets(),
+    peers: new FakePeers(),
     signIn: createFakeSignIn(),
     services: new FakeServices(),
   } satisfies Platform;

@@ -4,4 +4,6 @@ export enum RewardListId {
   GOAL_BONUS = 2,
   ASSIST_BONUS = 3,
   QUICK_MATCH = 4,
+  PENALTY_GAME = 5,
+  PENALTY_ROOM = 6,
 }

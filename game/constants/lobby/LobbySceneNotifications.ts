@@ -37,6 +37,10 @@ import type { LobbySetActiveScreenVO } from '#game/model/lobby/vo/LobbySetActive
 import type { NetworkError } from '#game/model/network/NetworkError';
 import type { GameSocketContestMessage } from '#game/model/network/socket/messages';
 import type { LobbyNewsMessageVO } from '#game/model/news/vo/LobbyNewsMessageVO';
+import type { PenaltyCollectRewardResponseVO } from '#game/model/penalty/vo/PenaltyCollectRewardResponseVO';
+import type { PenaltyRewardScreenViewVO } from '#game/model/penalty/vo/PenaltyRewardScreenViewVO';
+import type { PenaltyRewardScreenVO } from '#game/model/penalty/vo/PenaltyRewardScreenVO';
+import type { PenaltyStandInQueueVO } from '#game/model/penalty/vo/PenaltyStandInQueueVO';
 import type { RemovePlayerFromViewVO } from '#game/model/team/vo/RemovePlayerFromViewVO';
 import type { TeamUpdatePlayerVO } from '#game/model/team/vo/TeamUpdatePlayerVO';
 import type { TeamViewVO } from '#game/model/team/vo/TeamViewVO';
@@ -307,6 +311,13 @@ declare module '#engine/framework/Notification' {
     [LobbySceneNotifications.MatchScreen.TEAM_INFO_CLICKED]: string;
     [LobbySceneNotifications.MatchScreen.MATCH_INFO_CLICKED]: MatchType;
     [LobbySceneNotifications.MatchScreen.SCROLL_MATCH_LIST]: LobbyMatchListScrollVO;
+    [LobbySceneNotifications.MatchScreen.PENALTY_SET_MULTIPLIER]: number;
+    [LobbySceneNotifications.MatchScreen.SET_PENALTY_RANK]: number | null | undefined;
+    [LobbySceneNotifications.PenaltyRoomScreen.SET_ONLINE_DATA]: number;
+    [LobbySceneNotifications.PenaltyRoomScreen.STAND_IN_QUEUE]: PenaltyStandInQueueVO;
+    [LobbySceneNotifications.PenaltyRoomScreen.SHOW_REWARDS]: PenaltyRewardScreenVO;
+    [LobbySceneNotifications.PenaltyRewardScreen.SET_DATA]: PenaltyRewardScreenViewVO;
+    [LobbySceneNotifications.PenaltyRewardScreen.START_REWARD_SCENARIO]: PenaltyCollectRewardResponseVO;
     [LobbySceneNotifications.LeaderboardRoom.OPEN_CLICKED]: MatchType;
     [LobbySceneNotifications.LeaderboardRoom.SET_DATA]: LeaderboardRoomViewVO;
     [LobbySceneNotifications.LeaderboardRoom.SET_ACTIVE_TAB]: LeaderboardRoomTabType;

@@ -1,5 +1,10 @@
 import type { SocketPenaltyServerMessage } from '#game/model/network/socket/messages';
+import type { PenaltyCollectRewardResponseVO } from '#game/model/penalty/vo/PenaltyCollectRewardResponseVO';
+import type { PenaltyGameFinishResponseVO } from '#game/model/penalty/vo/PenaltyGameFinishResponseVO';
+import type { PenaltyGameVO } from '#game/model/penalty/vo/PenaltyGameVO';
+import type { PenaltyJoinQueueResponseVO } from '#game/model/penalty/vo/PenaltyJoinQueueResponseVO';
 import type { PenaltyRoomVO } from '#game/model/penalty/vo/PenaltyRoomVO';
+import type { PenaltyStartGameVO } from '#game/model/penalty/vo/PenaltyStartGameVO';
 
 export const PenaltyGameNotifications = {
   HANDLE_ROOM_RESPONSE: 'penaltyNotificationsHandleRoomResponse',
@@ -29,5 +34,13 @@ declare module '#engine/framework/Notification' {
   interface Bodies {
     [PenaltyGameNotifications.HANDLE_ROOM_RESPONSE]: PenaltyRoomVO | null;
     [PenaltyGameNotifications.HANDLE_GAME_START_SIGNAL]: SocketPenaltyServerMessage;
+    [PenaltyGameNotifications.HANDLE_JOIN_QUEUE_RESPONSE]: PenaltyJoinQueueResponseVO | null;
+    [PenaltyGameNotifications.HANDLE_GAME_START_RESPONSE]: PenaltyGameVO | null;
+    [PenaltyGameNotifications.START_GAME]: PenaltyStartGameVO;
+    /** For each round, whether it went the player's way. */
+    [PenaltyGameNotifications.GAME_COMPLETED]: readonly boolean[];
+    [PenaltyGameNotifications.FINISH_GAME]: string;
+    [PenaltyGameNotifications.HANDLE_GAME_FINISH_RESPONSE]: PenaltyGameFinishResponseVO | null;
+    [PenaltyGameNotifications.HANDLE_COLLECT_REWARD_RESPONSE]: PenaltyCollectRewardResponseVO;
   }
 }

@@ -2,16 +2,12 @@ import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { LevelNotifications } from '#game/constants/level/LevelNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
-import { GoodsType } from '#game/constants/score/GoodsType';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
 import { UINotifications } from '#game/constants/ui/UINotifications';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import type { ContestRewardVO } from '#game/model/contest/vo/ContestRewardVO';
-import { StaminaProxy } from '#game/model/game/StaminaProxy';
-import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
-import { goodsValue } from '#game/model/score/goodsValue';
-import { ScoreProxy } from '#game/model/score/ScoreProxy';
+import { creditClaim } from '../score/creditClaim';
 
 const { MatchScreen, GoldenBoot } = LobbySceneNotifications;
 
@@ -20,7 +16,7 @@ export class HandleContestRewardClaimedCommand extends SimpleCommand<ContestRewa
   private readonly contests = this.facade.retrieveProxy(ContestProxy);
 
   execute({ body: answer }: Notification<ContestRewardVO>): void {
-    this.credit(answer);
+    creditClaim([...answer.matchReward, ...answer.goalReward, ...answer.assistReward], answer);
     const contest = this.contests.getContest(this.contests.contestRewardClaimingId);
     if (contest) {
       contest.hasReward = false;
@@ -32,17 +28,6 @@ export class HandleContestRewardClaimedCommand extends SimpleCommand<ContestRewa
     this.sendNotification(GoldenBoot.UPDATE_NOTIFICATION_ICON_COUNT);
     if (contest) this.sendNotification(MatchScreen.START_REWARD_SCENARIO, answer);
     else this.endWithoutScreen();
-  }
-
-  private credit({ matchReward, goalReward, assistReward, timeToStaminaUpdate, levelUp }: ContestRewardVO): void {
-    const score = this.facade.retrieveProxy(ScoreProxy);
-    this.facade.retrieveProxy(StaminaProxy).setTimeToUpdate(timeToStaminaUpdate);
-    for (const { type, value } of [...matchReward, ...goalReward, ...assistReward]) {
-      if (type === GoodsType.GOLDEN_BOOT) this.facade.retrieveProxy(GoldenBootProxy).bootsIncrement += value;
-      score.addGoods(type, value);
-    }
-    // The level-up leaves its energy to the answer that brings it, and this one carries no balance.
-    if (levelUp) score.addGoods(GoodsType.STAMINA, goodsValue(levelUp.rewards, GoodsType.STAMINA));
   }
 
   /** The contests were replaced while the claim was out, so there is no match to show. */

@@ -13,10 +13,16 @@ import type { PenaltyStartJson } from '#game/model/network/wire/socket';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 import { MathUtils } from '#game/utils/MathUtils';
+import { Player3DVO } from '../stadium/vo/Player3DVO';
+import { TeamColors } from '../team/TeamColors';
+import { TeamProxy } from '../team/TeamProxy';
+import { UserProxy } from '../user/UserProxy';
+import { SimplePeerController } from './link/SimplePeerController';
 import type { PenaltyGameVO } from './vo/PenaltyGameVO';
 import type { PenaltyLeaderboardVO } from './vo/PenaltyLeaderboardVO';
 import type { PenaltyRewardSetVO } from './vo/PenaltyRewardSetVO';
 import type { PenaltyRoomVO } from './vo/PenaltyRoomVO';
+import type { PenaltyStartGameVO, PenaltyUIPlayerVO } from './vo/PenaltyStartGameVO';
 
 const ASSETS = [AssetsNames.PENALTY_SHOOT_DOT, AssetsNames.PENALTY_UI, AssetsNames.PENALTY_WORLD];
 
@@ -68,6 +74,11 @@ export class PenaltyGameProxy extends AbstractSocketContainerProxy {
 
   setCurrentGame(game: PenaltyGameVO): void {
     this.game = game;
+  }
+
+  /** This client's connection of the game socket. */
+  getSocketId(): string | undefined {
+    return this.connection.socket?.id;
   }
 
   getPenaltyOpponentSocket(): string | undefined {
@@ -125,8 +136,36 @@ export class PenaltyGameProxy extends AbstractSocketContainerProxy {
     return ASSETS;
   }
 
-  /** The queue flag and the standings stay. */
+  createMyPlayer(): PenaltyUIPlayerVO {
+    const userId = this.facade.retrieveProxy(UserProxy).getUserId();
+    const me = this.facade.retrieveProxy(TeamProxy).getMyTeam()?.getPlayer(userId);
+    return { name: me?.name ?? '', avatar: me?.avatar };
+  }
+
+  createOpponent(): PenaltyUIPlayerVO {
+    return { name: this.game?.opponentName ?? '', avatar: this.game?.opponentAvatar };
+  }
+
+  createGameViewData(): PenaltyStartGameVO | undefined {
+    if (!this.game) return undefined;
+    const { isHost, mode, roundCount, singleplayer, goalkeeperReactionTime, opponentUniform, opponentColors } =
+      this.game;
+    return {
+      isHost,
+      mode,
+      roundCount,
+      singleplayer,
+      goalkeeperReactionTime,
+      ui: { roundCount, myPlayer: this.createMyPlayer(), opponent: this.createOpponent() },
+      myPlayer: Player3DVO.of(this.facade.retrieveProxy(TeamProxy).getMyTeam()),
+      opponent: new Player3DVO(opponentUniform, TeamColors.mapColors(opponentColors)),
+    };
+  }
+
+  /** The standings stay. Without the queue flag, a queue that is still counting down starts no game. */
   clear(): void {
+    SimplePeerController.clear();
+    this.isInQueue = false;
     this.game = undefined;
     this.room = undefined;
     this.rewards = undefined;
@@ -140,7 +179,10 @@ export class PenaltyGameProxy extends AbstractSocketContainerProxy {
 
   protected get socketHandlers(): SocketHandlers {
     return {
-      penaltyServerSignal: ({ signal }) => this.log(`Received signal ${describeSignal(signal)}`),
+      penaltyServerSignal: ({ signal }) => {
+        SimplePeerController.log(`Received signal ${describeSignal(signal)}`);
+        SimplePeerController.signal(signal);
+      },
       penaltyServerHostStart: (event) => this.onStart('Host start', event),
       penaltyServerPeerStart: (event) => this.onStart('Peer start', event),
       penaltyServerPlayerGoesOnline: () => this.changeOnline(1),
@@ -150,7 +192,7 @@ export class PenaltyGameProxy extends AbstractSocketContainerProxy {
 
   /** Who opens the peer link is told by the game's `isHost`, not by which of the two events has come. */
   private onStart(logLine: string, { target, gameInfo }: PenaltyStartJson): void {
-    this.log(logLine);
+    SimplePeerController.log(logLine);
     const message: SocketPenaltyServerMessage = {
       target,
       gameInfo: new PenaltyGameResponseParser().parseGame(gameInfo),
@@ -162,10 +204,5 @@ export class PenaltyGameProxy extends AbstractSocketContainerProxy {
     if (!this.room) return;
     this.room.online = Math.max(this.room.online + change, 0);
     this.sendNotification(PenaltyGameNotifications.UPDATE_ONLINE);
-  }
-
-  private log(text: string): void {
-    console.log(text);
-    this.connection.log(text);
   }
 }

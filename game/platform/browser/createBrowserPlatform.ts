@@ -12,6 +12,7 @@ import { quietServices } from './quietServices';
 import { SocketIoConnection } from './SocketIoConnection';
 import { showPaymentSheet } from './showPaymentSheet';
 import { showSignInSheet } from './showSignInSheet';
+import { WebRtcConnection } from './WebRtcConnection';
 
 /**
  * The ports that a phone shell hands in, and a browser's for the rest. The stand-ins for sign-in and store vouch for
@@ -27,6 +28,7 @@ export function createBrowserPlatform(shellPorts: Partial<Platform> = {}): Platf
     phone: new PagePhoneBridge(),
     http: new FetchHttpClient(),
     sockets: { open: (address, options, listener) => new SocketIoConnection(address, options, listener) },
+    peers: { open: (options, listener) => new WebRtcConnection(options, listener) },
     signIn: isProduction ? noSignIn : createTestSignIn(storage, showSignInSheet),
     services: quietServices,
     ...shellPorts,

@@ -1,9 +1,7 @@
-import { Sprite } from '#engine/2d/Sprite';
-import { picture } from '#engine/prefab/refs';
-import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { FitText, GoodsIcon, Pressable, Text, TextLooks } from '#kit';
 import { BUTTONS_Y, EventButton, EventCard, PENALTY_ROOM } from './eventCards';
+import { PenaltyMultiplier } from './penaltyMultiplier';
 
 export default (
   <EventCard look={PENALTY_ROOM}>
@@ -11,13 +9,7 @@ export default (
       <Text look={TextLooks.button} text="RANK" y={30} fontSize={28} width={120} />
       <Text name="RankValue" look={TextLooks.button} text="-" y={-12} fontSize={52} width={120} />
     </Pressable>
-    <node name="Multiplier" x={94} y={BUTTONS_Y} width={150} height={118}>
-      {/* The game swaps its picture, which the glow of a press would not follow. */}
-      <Pressable width={150} height={118} press={{ glow: false }}>
-        <Sprite spriteFrame={picture(AssetsNames.getPenaltyButtonMultiplier(1))} />
-        <Text look={TextLooks.button} text="-" y={5} fontSize={58} width={120} />
-      </Pressable>
-    </node>
+    <PenaltyMultiplier x={94} y={BUTTONS_Y} />
     <EventButton text="PLAY">
       <GoodsIcon name="PlayIcon" goods={GoodsType.STAMINA} size={54} />
       <FitText name="Energy" look={TextLooks.button} text="-" fontSize={54} maxWidth={60} />

@@ -10,6 +10,8 @@ import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTar
 import { GoldenBootScreenMediator } from '#game/view/mediators/goldenBoot/GoldenBootScreenMediator';
 import { LeaderboardGlobalMediator } from '#game/view/mediators/leaderboard/LeaderboardGlobalMediator';
 import { LeaderboardRoomMediator } from '#game/view/mediators/leaderboard/LeaderboardRoomMediator';
+import { PenaltyRewardScreenMediator } from '#game/view/mediators/penalty/PenaltyRewardScreenMediator';
+import { PenaltyRoomScreenMediator } from '#game/view/mediators/penalty/PenaltyRoomScreenMediator';
 import type { LobbyMatchScreenViewLogic } from '#game/view/vl/lobby/matchScreen/LobbyMatchScreenViewLogic';
 import { RewardScreenMediator } from '../../matchReward/RewardScreenMediator';
 import { AbstractLobbyScreenMediator } from '../AbstractLobbyScreenMediator';
@@ -37,6 +39,8 @@ export class LobbyMatchScreenMediator
       new GoldenBootScreenMediator(view.goldenBootController),
       new RewardScreenMediator(view.quickMatchRewardScreen),
       new TeamSelectionPageMediator(view.teamSelectionScreen),
+      new PenaltyRoomScreenMediator(view.penatlyRoomController),
+      new PenaltyRewardScreenMediator(view.penaltyRewardScreen),
     ];
   }
 

@@ -9,6 +9,7 @@ import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifica
 import { LobbyMatchListCardsViewLogic as Cards } from '#game/view/vl/lobby/matchScreen/matchList/LobbyMatchListCardsViewLogic';
 import { LobbyMatchListHeaderViewLogic as Header } from '#game/view/vl/lobby/matchScreen/matchList/LobbyMatchListHeaderViewLogic';
 import { LobbyMatchMatchListViewLogic as List } from '#game/view/vl/lobby/matchScreen/matchList/LobbyMatchMatchListViewLogic';
+import { LobbyPenaltyGameButtonViewLogic as PenaltyCard } from '#game/view/vl/penalty/room/LobbyPenaltyGameButtonViewLogic';
 import { MatchScreenPageMediator } from './MatchScreenPageMediator';
 
 const { GoldenBoot, GroupPlayoffScreen, LeaderboardGlobal, LeaderboardRoom, MatchScreen } = LobbySceneNotifications;
@@ -27,6 +28,11 @@ export class MatchListMediator extends MatchScreenPageMediator<List> {
     this.relay(List.TUTORIAL_CANCELED, STOP_POINTING_AT_THING);
     this.relay(List.MATCH_LIST_SCROLL_COMPLETED, ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME);
     this.relayHeader(this.viewLogic.header);
+    this.relay(PenaltyCard.PLAY_CLICKED, MatchScreen.PENALTY_PLAY_CLICKED, cards);
+    this.relay(PenaltyCard.CLAIM_CLICKED, MatchScreen.PENALTY_CLAIM_REWARD_CLICKED, cards);
+    this.relay(PenaltyCard.INFO_CLICKED, MatchScreen.PENALTY_INFO_CLICKED, cards);
+    this.relay(PenaltyCard.MULTIPLIER_CLICKED, MatchScreen.PENALTY_MULTIPLIER_CLICKED, cards);
+    this.relay(PenaltyCard.LEADERBOARD_CLICKED, MatchScreen.PENALTY_LEADERBOARD_CLICKED, cards);
   }
 
   protected override interests(): Interest[] {
@@ -39,6 +45,11 @@ export class MatchListMediator extends MatchScreenPageMediator<List> {
       on(SeasonNotifications.TIMER_UPDATED, (remaining) => list.header.updateSeasonTime(remaining)),
       on(ContestNotifications.SEGMENT_TIMER_TICK, () => list.cards.timerTick()),
       on(TeamSocketNotifications.UPDATE_TEAM_ONLINE, (update) => list.cards.updateTeamOnline(update)),
+      on(MatchScreen.PENALTY_SET_MULTIPLIER, (multiplier) => list.cards.penaltyRoom?.selectMultiplier(multiplier)),
+      on(MatchScreen.SET_PENALTY_RANK, (rank) => list.cards.penaltyRoom?.updateRanking(rank)),
+      on(LobbySceneNotifications.PenaltyRoomScreen.SET_ONLINE_DATA, (count) =>
+        list.cards.penaltyRoom?.updateOnline(count),
+      ),
     ];
   }
 

@@ -10,6 +10,8 @@ import type { LobbySetActiveScreenVO } from '#game/model/lobby/vo/LobbySetActive
 import { GoldenBootScreenViewLogic } from '#game/view/vl/goldenBoot/GoldenBootScreenViewLogic';
 import { LeaderboardGlobalScreenViewLogic } from '#game/view/vl/leaderboard/global/LeaderboardGlobalScreenViewLogic';
 import { LeaderboardRoomScreenViewLogic } from '#game/view/vl/leaderboard/room/LeaderboardRoomScreenViewLogic';
+import { PenaltyRewardScreenViewLogic } from '#game/view/vl/penalty/room/PenaltyRewardScreenViewLogic';
+import { PenaltyRoomScreenViewLogic } from '#game/view/vl/penalty/room/PenaltyRoomScreenViewLogic';
 import type { TutorialHandTarget } from '#game/view/vl/tutorial/TutorialAnnotationTargetProviderViewLogic';
 import { LobbyMatchRewardScreenViewLogic } from '../../matchReward/LobbyMatchRewardScreenViewLogic';
 import { QuickMatchRewardScreenViewLogic } from '../../matchReward/QuickMatchRewardScreenViewLogic';
@@ -30,6 +32,8 @@ export class LobbyMatchScreenViewLogic extends AbstractLobbySubScreenContainerVi
   readonly goldenBootController = this.page('GoldenBootScreen', GoldenBootScreenViewLogic);
   readonly quickMatchRewardScreen = this.page('QuickMatchRewardScreen', QuickMatchRewardScreenViewLogic);
   readonly teamSelectionScreen = this.page('TeamSelectionScreen', LobbyTeamSelectionScreenViewLogic);
+  readonly penatlyRoomController = this.page('PenaltyRoomUI', PenaltyRoomScreenViewLogic);
+  readonly penaltyRewardScreen = this.page('PenaltyRewardScreen', PenaltyRewardScreenViewLogic);
 
   constructor(node: Node) {
     super(node);

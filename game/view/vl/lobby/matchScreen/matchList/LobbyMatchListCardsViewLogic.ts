@@ -4,12 +4,14 @@ import type { MatchType } from '#game/constants/contest/MatchType';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import type { LobbyMatchListVO } from '#game/model/lobby/vo/LobbyMatchListVO';
 import type { LobbyTutorialLockedMatchVO } from '#game/model/lobby/vo/LobbyTutorialLockedMatchVO';
+import type { LobbyPenaltyGameButtonViewVO } from '#game/model/penalty/vo/LobbyPenaltyGameButtonViewVO';
 import type { UpdateTeamOnlineVO } from '#game/model/team/vo/UpdateTeamOnlineVO';
 import { isSameId } from '#game/utils/isSameId';
 import { TimeParser } from '#game/utils/TimeParser';
 import { TimeUtils } from '#game/utils/TimeUtils';
 import { type Event, eventName } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
+import { LobbyPenaltyGameContainerViewLogic } from '#game/view/vl/penalty/room/LobbyPenaltyGameContainerViewLogic';
 import { TeamInfoButtonViewLogic } from '#game/view/vl/team/TeamInfoButtonViewLogic';
 import { discard } from './discard';
 import { LobbyMatchSeparatorViewLogic } from './LobbyMatchSeparatorViewLogic';
@@ -18,7 +20,7 @@ import { LobbyQuickMatchContainerViewLogic } from './LobbyQuickMatchContainerVie
 import { LobbyQuickMatchViewLogic } from './LobbyQuickMatchViewLogic';
 import { LobbyTutorialLockedMatchViewLogic } from './LobbyTutorialLockedMatchViewLogic';
 
-/** The column of the match list: quick matches, the team's matches under their days, and the tutorial's last card. */
+/** The column of the match list: the penalty room, quick matches, the team's matches under their days, and the tutorial's last card. */
 export class LobbyMatchListCardsViewLogic extends ViewLogic {
   static readonly MATCH_PLAY_CLICKED = eventName<string>('matchPlayClicked');
   static readonly MATCH_REWARD_CLAIM_CLICKED = eventName<string>('matchRewardClaimClicked');
@@ -27,6 +29,8 @@ export class LobbyMatchListCardsViewLogic extends ViewLogic {
   static readonly QUICK_MATCH_INFO_CLICKED = 'quickMatchInfoClicked';
 
   readonly matches: LobbyMatchViewLogic[] = [];
+  /** The events of its card are raised again under the card's own names. */
+  penaltyRoom: LobbyPenaltyGameContainerViewLogic | undefined;
   private readonly quickMatches: LobbyQuickMatchContainerViewLogic[] = [];
   private readonly separators: LobbyMatchSeparatorViewLogic[] = [];
   private lockedMatch: LobbyTutorialLockedMatchViewLogic | undefined;
@@ -35,15 +39,17 @@ export class LobbyMatchListCardsViewLogic extends ViewLogic {
     return this.matches.length + this.quickMatches.length === 0;
   }
 
-  setData({ matches, quickMatches, tutorialLockedMatch }: LobbyMatchListVO): void {
+  setData({ matches, quickMatches, penaltyGame, tutorialLockedMatch }: LobbyMatchListVO): void {
     refill(this.matches, matches, () => this.addMatch());
     refill(this.quickMatches, quickMatches, (index) => this.addQuickMatch(index));
+    this.updatePenaltyRoom(penaltyGame);
     this.updateLockedMatch(tutorialLockedMatch);
     this.updateSeparators();
   }
 
   timerTick(): void {
     for (const card of [...this.matches, ...this.quickMatches]) card.timerTick();
+    this.penaltyRoom?.timerTick();
   }
 
   updateTeamOnline(update: UpdateTeamOnlineVO): void {
@@ -52,6 +58,10 @@ export class LobbyMatchListCardsViewLogic extends ViewLogic {
 
   /** Whether there was such a card. The separators stay until the next data. */
   remove(id: string): boolean {
+    if (this.penaltyRoom && isSameId(this.penaltyRoom.id, id)) {
+      this.updatePenaltyRoom(null);
+      return true;
+    }
     for (const cards of [this.matches, this.quickMatches]) {
       const index = cards.findIndex((card) => isSameId(card.id, id));
       if (index < 0) continue;
@@ -84,6 +94,20 @@ export class LobbyMatchListCardsViewLogic extends ViewLogic {
     this.forward(slot, LobbyQuickMatchViewLogic.CLAIM_CLICKED, Cards.MATCH_REWARD_CLAIM_CLICKED);
     this.forward(slot, LobbyQuickMatchViewLogic.INFO_CLICKED, Cards.QUICK_MATCH_INFO_CLICKED);
     return slot;
+  }
+
+  private updatePenaltyRoom(room: LobbyPenaltyGameButtonViewVO | null): void {
+    if (!room) {
+      discard(this.penaltyRoom);
+      this.penaltyRoom = undefined;
+      return;
+    }
+    if (!this.penaltyRoom) {
+      this.penaltyRoom = new LobbyPenaltyGameContainerViewLogic(this.add(AssetsNames.LOBBY_PENALTY_GAME_CONTAINER));
+      for (const name of LobbyPenaltyGameContainerViewLogic.EVENTS) this.forward(this.penaltyRoom, name);
+    }
+    this.penaltyRoom.viewData.setSiblingIndex(0);
+    this.penaltyRoom.setData(room);
   }
 
   private updateLockedMatch(data: LobbyTutorialLockedMatchVO | null): void {

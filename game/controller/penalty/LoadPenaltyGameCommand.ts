@@ -1,0 +1,37 @@
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { StadiumNotifications } from '#game/constants/game/StadiumNotifications';
+import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { MainScreenType } from '#game/constants/lobby/MainScreenType';
+import { PenaltyGameNotifications } from '#game/constants/penalty/PenaltyGameNotifications';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
+import { UINotifications } from '#game/constants/ui/UINotifications';
+import { blockInputs, runScenario, send, unblockInputs } from '#game/model/actions/steps';
+import { LoadAssetAction } from '#game/model/assets/LoadAssetAction';
+import { PenaltyGameProxy } from '#game/model/penalty/PenaltyGameProxy';
+
+const SCENARIO_NAME = ScenarioNames.PENALTY_LOAD_GAME_SCENARIO;
+
+export class LoadPenaltyGameCommand extends SimpleCommand {
+  execute(): void {
+    const penalty = this.facade.retrieveProxy(PenaltyGameProxy);
+    const game = penalty.createGameViewData();
+    if (!game) return;
+    runScenario({
+      name: SCENARIO_NAME,
+      steps: [
+        blockInputs(SCENARIO_NAME),
+        send(UINotifications.SET_UI_CONTEXT, MainScreenType.PENALTY),
+        // Held until the field is removed.
+        new LoadAssetAction(...penalty.getAssetsList()),
+        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        send(LobbySceneNotifications.SET_UI_ACTIVE, false),
+        send(StadiumNotifications.CREATE_VIEW),
+        send(StadiumNotifications.DISABLE_RIGHT_GATES),
+        send(PenaltyGameNotifications.CREATE_VIEW),
+        send(PenaltyGameNotifications.START_GAME, game),
+        unblockInputs(SCENARIO_NAME),
+      ],
+    });
+  }
+}

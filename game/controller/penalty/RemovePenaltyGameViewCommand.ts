@@ -1,0 +1,30 @@
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { StadiumNotifications } from '#game/constants/game/StadiumNotifications';
+import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { MainScreenType } from '#game/constants/lobby/MainScreenType';
+import { MediatorNames } from '#game/constants/MediatorNames';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { UINotifications } from '#game/constants/ui/UINotifications';
+import { blockInputs, runScenario, send, unblockInputs } from '#game/model/actions/steps';
+import { ReleaseAssetAction } from '#game/model/assets/ReleaseAssetAction';
+import { PenaltyGameProxy } from '#game/model/penalty/PenaltyGameProxy';
+import { destroyViews } from '../minigame/minigameSteps';
+
+const SCENARIO_NAME = ScenarioNames.PENALTY_GAME_SCENARIO;
+
+export class RemovePenaltyGameViewCommand extends SimpleCommand {
+  execute(): void {
+    runScenario({
+      name: SCENARIO_NAME,
+      steps: [
+        blockInputs(SCENARIO_NAME),
+        send(StadiumNotifications.REMOVE_VIEW),
+        destroyViews(MediatorNames.PENALTY_GAME, MediatorNames.PENALTY_GAME_WINDOW),
+        new ReleaseAssetAction(...this.facade.retrieveProxy(PenaltyGameProxy).getAssetsList()),
+        send(UINotifications.SET_UI_CONTEXT, MainScreenType.MATCH),
+        send(LobbySceneNotifications.SET_UI_ACTIVE, true),
+        unblockInputs(SCENARIO_NAME),
+      ],
+    });
+  }
+}

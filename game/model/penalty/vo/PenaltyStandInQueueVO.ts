@@ -1,0 +1,5 @@
+import type { PenaltyUIPlayerVO } from './PenaltyStartGameVO';
+
+export interface PenaltyStandInQueueVO extends PenaltyUIPlayerVO {
+  duration: number;
+}
