@@ -117,7 +117,9 @@ describe('the penalty field', () => {
     engine.physics.enabled = ball.active = true;
     const body = Object.assign(ball.requireComponent(RigidBody), { kinematic: false });
     const within = ({ x, y }: Vec3, share: number) => lerp(x, y, share);
-    body.applyForce(new Vec3(within(xForceRange, rx), within(yForceRange, ry), within(zForceRange, rz)));
+    // The game allows for what is left of the lead-in at the goal line.
+    const [ax, ay] = [rx - (0.4 * leadIn.x) / 7.162, ry - (0.4 * leadIn.y) / 2.395];
+    body.applyForce(new Vec3(within(xForceRange, ax), within(yForceRange, ay), within(zForceRange, rz)));
     let entry: Vec3 | undefined;
     for (let time = 0; time < 4500; time += FRAME) {
       container.position = home.add(leadIn.scale(Math.max(1 - time / 700, 0)));

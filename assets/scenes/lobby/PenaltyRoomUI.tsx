@@ -1,6 +1,7 @@
 import { Animation } from '#engine/animation/Animation';
 import { AnimationClip } from '#engine/animation/AnimationClip';
 import type { Children, NodeProps } from '#engine/prefab/jsx-runtime';
+import { Widget } from '#engine/ui/Widget';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import {
   AvatarLayers,
@@ -13,9 +14,11 @@ import {
   Headline,
   Image,
   iconPath,
+  Layer,
   LightBurst,
   Panel,
   Pressable,
+  RankingList,
   RewardRow,
   Row,
   SecondaryButton,
@@ -28,6 +31,7 @@ import type { TextKey } from '../../i18n/TextTable';
 import { PENALTY_ROOM } from '../../prefabs/ui/lobby/match/eventCards';
 import { PenaltyMultiplier } from '../../prefabs/ui/lobby/match/penaltyMultiplier';
 import { Timers } from '../../prefabs/ui/lobby/match/timers';
+import { Banner, Shade } from './match/rankingParts';
 import { CARD_WIDTH, INNER_WIDTH } from './rewardParts';
 import { Page } from './screens';
 
@@ -164,9 +168,29 @@ const RewardContent = () => (
   </Page>
 );
 
+const LeaderboardContent = () => (
+  <Page name="LeaderboardContent">
+    <Shade />
+    <Banner name="Header" height={150}>
+      <Image src={PENALTY_ROOM.art} x={-420} size={124} />
+      <Title textKey={PENALTY_ROOM.title} align="left" x={-336} width={460} />
+    </Banner>
+    <Timers captions={PENALTY_ROOM.captions} phase="EndsIn" x={316} active={false}>
+      <Widget top={48} />
+    </Timers>
+    <Layer name="Leaderboard">
+      <RankingList top={180} bottom={180} />
+    </Layer>
+    <NextGame y={0} textKey="scene.lobby.penaltyMatch.buttonPlay">
+      <Widget bottom={44} />
+    </NextGame>
+  </Page>
+);
+
 export const PenaltyRoomUI = () => (
   <Page name="PenaltyRoomUI">
     <QueueContent />
     <RewardContent />
+    <LeaderboardContent />
   </Page>
 );

@@ -37,6 +37,10 @@ import type { LobbySetActiveScreenVO } from '#game/model/lobby/vo/LobbySetActive
 import type { NetworkError } from '#game/model/network/NetworkError';
 import type { GameSocketContestMessage } from '#game/model/network/socket/messages';
 import type { LobbyNewsMessageVO } from '#game/model/news/vo/LobbyNewsMessageVO';
+import type {
+  LeaderboardPenaltyViewVO,
+  PenaltyLeaderboardScreenVO,
+} from '#game/model/penalty/vo/LeaderboardPenaltyViewVO';
 import type { PenaltyCollectRewardResponseVO } from '#game/model/penalty/vo/PenaltyCollectRewardResponseVO';
 import type { PenaltyRewardScreenViewVO } from '#game/model/penalty/vo/PenaltyRewardScreenViewVO';
 import type { PenaltyRewardScreenVO } from '#game/model/penalty/vo/PenaltyRewardScreenVO';
@@ -314,6 +318,9 @@ declare module '#engine/framework/Notification' {
     [LobbySceneNotifications.MatchScreen.PENALTY_SET_MULTIPLIER]: number;
     [LobbySceneNotifications.MatchScreen.SET_PENALTY_RANK]: number | null | undefined;
     [LobbySceneNotifications.PenaltyRoomScreen.SET_ONLINE_DATA]: number;
+    [LobbySceneNotifications.PenaltyRoomScreen.SET_LEADERBOARD_DATA]: PenaltyLeaderboardScreenVO;
+    [LobbySceneNotifications.PenaltyRoomScreen.LOAD_RANGE_DATA]: RankRange;
+    [LobbySceneNotifications.PenaltyRoomScreen.SET_RANGE_DATA]: LeaderboardPenaltyViewVO;
     [LobbySceneNotifications.PenaltyRoomScreen.STAND_IN_QUEUE]: PenaltyStandInQueueVO;
     [LobbySceneNotifications.PenaltyRoomScreen.SHOW_REWARDS]: PenaltyRewardScreenVO;
     [LobbySceneNotifications.PenaltyRewardScreen.SET_DATA]: PenaltyRewardScreenViewVO;

@@ -3,6 +3,7 @@ import type { PenaltyCollectRewardResponseVO } from '#game/model/penalty/vo/Pena
 import type { PenaltyGameFinishResponseVO } from '#game/model/penalty/vo/PenaltyGameFinishResponseVO';
 import type { PenaltyGameVO } from '#game/model/penalty/vo/PenaltyGameVO';
 import type { PenaltyJoinQueueResponseVO } from '#game/model/penalty/vo/PenaltyJoinQueueResponseVO';
+import type { PenaltyLeaderboardVO } from '#game/model/penalty/vo/PenaltyLeaderboardVO';
 import type { PenaltyRoomVO } from '#game/model/penalty/vo/PenaltyRoomVO';
 import type { PenaltyStartGameVO } from '#game/model/penalty/vo/PenaltyStartGameVO';
 
@@ -37,6 +38,8 @@ declare module '#engine/framework/Notification' {
     [PenaltyGameNotifications.HANDLE_JOIN_QUEUE_RESPONSE]: PenaltyJoinQueueResponseVO | null;
     [PenaltyGameNotifications.HANDLE_GAME_START_RESPONSE]: PenaltyGameVO | null;
     [PenaltyGameNotifications.START_GAME]: PenaltyStartGameVO;
+    [PenaltyGameNotifications.HANDLE_LEADERBOARD_RESPONSE]: PenaltyLeaderboardVO | null;
+    [PenaltyGameNotifications.HANDLE_LEADERBOARD_RANGE_DATA_RESPONSE]: PenaltyLeaderboardVO | null;
     /** For each round, whether it went the player's way. */
     [PenaltyGameNotifications.GAME_COMPLETED]: readonly boolean[];
     [PenaltyGameNotifications.FINISH_GAME]: string;

@@ -12,12 +12,15 @@ import type { SocketPenaltyServerMessage } from '#game/model/network/socket/mess
 import type { PenaltyStartJson } from '#game/model/network/wire/socket';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
+import { isSameId } from '#game/utils/isSameId';
 import { MathUtils } from '#game/utils/MathUtils';
 import { Player3DVO } from '../stadium/vo/Player3DVO';
 import { TeamColors } from '../team/TeamColors';
 import { TeamProxy } from '../team/TeamProxy';
 import { UserProxy } from '../user/UserProxy';
+import { AvatarVO } from '../user/vo/AvatarVO';
 import { SimplePeerController } from './link/SimplePeerController';
+import type { LeaderboardPenaltyViewVO, PenaltyLeaderboardScreenVO } from './vo/LeaderboardPenaltyViewVO';
 import type { PenaltyGameVO } from './vo/PenaltyGameVO';
 import type { PenaltyLeaderboardVO } from './vo/PenaltyLeaderboardVO';
 import type { PenaltyRewardSetVO } from './vo/PenaltyRewardSetVO';
@@ -106,9 +109,9 @@ export class PenaltyGameProxy extends AbstractSocketContainerProxy {
     this.gameResult = won;
   }
 
-  setLeaderboard(leaderboard: PenaltyLeaderboardVO): void {
-    this.leaderboard = leaderboard;
-    this.setMyRank(leaderboard.myRank);
+  setLeaderboard(leaderboard: PenaltyLeaderboardVO | null): void {
+    this.leaderboard = leaderboard ?? undefined;
+    if (leaderboard) this.setMyRank(leaderboard.myRank);
   }
 
   setMyRank(rank: number | null | undefined): void {
@@ -130,6 +133,32 @@ export class PenaltyGameProxy extends AbstractSocketContainerProxy {
 
   getRewardByPlace(set: PenaltyRewardSetVO | undefined, place: number): GoodsRewardVO[] {
     return rewardOfPlace(set?.rewards ?? [], place);
+  }
+
+  createLeaderboardScreenData(): PenaltyLeaderboardScreenVO {
+    const { finishTs, entryPrice } = this.room ?? {};
+    return { finishTs, entryPrice, leaderboard: this.createLeaderboardView(this.leaderboard) };
+  }
+
+  /** Without a room or a fitting reward set, the lines win nothing. */
+  createLeaderboardView(page: PenaltyLeaderboardVO | null | undefined): LeaderboardPenaltyViewVO {
+    if (!page) return { size: 0, lines: [] };
+    const set = this.getRewardSet(page.totalPoints);
+    const myId = this.facade.retrieveProxy(UserProxy).getUserId();
+    const lines = (page.standings ?? [])
+      .filter((each) => each !== null)
+      .map(({ userId, nickname, avatar, premiumUntil, standing, score, country }) => ({
+        id: userId,
+        name: nickname,
+        rank: standing,
+        isMy: isSameId(userId, myId),
+        avatar: new AvatarVO(avatar, undefined, premiumUntil),
+        score,
+        country,
+        qualified: score >= this.getQualificationBorder(),
+        rewards: this.getRewardByPlace(set, standing),
+      }));
+    return { size: page.size, lines };
   }
 
   getAssetsList(): readonly string[] {

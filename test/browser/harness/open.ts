@@ -34,6 +34,9 @@ export async function openGame(screen: Screen = {}, options: BackendOptions = {}
   return { game: await open(backend.url, screen), backend };
 }
 
+/** A further player of the same back-end, with a storage of his own. */
+export const joinGame = (backend: Backend, screen: Screen = {}) => open(backend.url, screen);
+
 /** The page closes with the test, and fails it if it has thrown or logged an error that the test has not taken. */
 async function open(url: string, screen: Screen): Promise<GamePage> {
   const { size = { width: 270, height: 480 }, pixelRatio = 1, touch = false, locale = 'en' } = screen;

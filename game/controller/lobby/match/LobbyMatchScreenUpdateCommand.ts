@@ -30,7 +30,7 @@ export class LobbyMatchScreenUpdateCommand extends SimpleCommand {
     this.sendNotification(LobbySceneNotifications.MatchScreen.SET_DATA, {
       matches: isTutorialActive ? this.createTrainingMatches() : this.createMatches(),
       quickMatches: this.createQuickMatches(),
-      penaltyGame: this.createPenaltyGame(),
+      penaltyGame: isTutorialActive ? null : this.createPenaltyGame(),
       tutorialLockedMatch: isTutorialActive ? { league: this.teams.teamCreationStartLeague } : null,
       title: season.createTitleView(),
       seasonEnding: season.isSeasonEnding,

@@ -72,11 +72,11 @@ export class SimplePeerController {
   }
 
   static signal(signal: unknown): void {
-    const { peer, log, signalQueue } = SimplePeerController;
+    const { peer, log } = SimplePeerController;
     if (peer) peer.signal(signal);
     else {
       log('Peer is not defined; adding to queue...');
-      signalQueue.push(signal);
+      SimplePeerController.signalQueue.push(signal);
     }
   }
 

@@ -9,10 +9,8 @@ import { ShootState } from '#game/constants/penalty/ShootState';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import type { PenaltyStartGameVO } from '#game/model/penalty/vo/PenaltyStartGameVO';
 import { AudioUtils } from '#game/utils/AudioUtils';
-import { DelayViewAction } from '../actions/DelayViewAction';
-import { MakeCallbackViewAction } from '../actions/MakeCallbackViewAction';
+import { atOnce, inTurn, run, wait } from '#game/view/vl/actions/viewSteps';
 import { SequenceViewAction } from '../actions/SequenceViewAction';
-import { SimultaneousViewAction } from '../actions/SimultaneousViewAction';
 import type { ViewAction } from '../actions/ViewAction';
 import { Event, eventName } from '../core/Event';
 import { ViewLogic } from '../core/ViewLogic';
@@ -126,9 +124,9 @@ export class PenaltyGameControllerViewLogic extends ViewLogic {
     this.crowd.fadeIn(CROWD_FADE_IN);
     this.play([
       this.field.createIntro(this.mode),
-      new MakeCallbackViewAction(() => this.openControls()),
-      new DelayViewAction(GAME_DURATION),
-      new MakeCallbackViewAction(() => this.kick()),
+      run(() => this.openControls()),
+      wait(GAME_DURATION),
+      run(() => this.kick()),
     ]);
   }
 
@@ -243,18 +241,18 @@ export class PenaltyGameControllerViewLogic extends ViewLogic {
     const verdict = won ? AudioAssetsNames.MINIGAME_STADIUM_SUCCESS : AudioAssetsNames.MINIGAME_STADIUM_FAIL;
     this.crowd.fadeOut();
     AudioUtils.fadeIn(AudioUtils.play(BundleAssetsLoader.getAudio(verdict)), VERDICT_FADE_IN);
-    const hideSectors = new SequenceViewAction([
-      new DelayViewAction(GOALKEEPER_ZONE_FADE_OUT_DELAY),
-      new MakeCallbackViewAction(() => this.field.sectors.fadeOut()),
-    ]);
+    const hideSectors = inTurn(
+      wait(GOALKEEPER_ZONE_FADE_OUT_DELAY),
+      run(() => this.field.sectors.fadeOut()),
+    );
     this.play([
-      this.isStriker ? film : new SimultaneousViewAction([film, hideSectors]),
-      new MakeCallbackViewAction(() => {
+      this.isStriker ? film : atOnce(film, hideSectors),
+      run(() => {
         this.shoots.push(won);
         this.ui.topUI.setCurrentShootResult(won);
       }),
-      new DelayViewAction(isLast ? POST_ROUND_GAME_COMPLETED_DELAY : POST_ROUND_DELAY),
-      new MakeCallbackViewAction(() => (isLast ? this.completeGame() : this.onStrikeFinished())),
+      wait(isLast ? POST_ROUND_GAME_COMPLETED_DELAY : POST_ROUND_DELAY),
+      run(() => (isLast ? this.completeGame() : this.onStrikeFinished())),
     ]);
   }
 

@@ -46,8 +46,8 @@ const { half, height, depth } = GOAL;
 export const physicsContent = (
   <node name="PhysicsContent">
     <PenaltyGameComponent
-      xForceRange={forces(-7.05, 7.05)}
-      yForceRange={forces(2.1, 6.5)}
+      xForceRange={forces(-7.85, 7.85)}
+      yForceRange={forces(2.05, 6.95)}
       zForceRange={forces(24.5, 25.5)}
       gatesBack={componentAt('GatesBack', RigidBody)}
       gatesZone={nodeAt('GatesZone')}

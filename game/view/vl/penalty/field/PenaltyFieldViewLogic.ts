@@ -13,13 +13,10 @@ import type { Player3DVO } from '#game/model/stadium/vo/Player3DVO';
 import { RandomUtils } from '#game/utils/RandomUtils';
 import { PenaltyGameComponent } from '#game/view/component/PenaltyGameComponent';
 import { AudioViewAction } from '#game/view/vl/actions/AudioViewAction';
-import { DelayViewAction } from '#game/view/vl/actions/DelayViewAction';
-import { MakeCallbackViewAction } from '#game/view/vl/actions/MakeCallbackViewAction';
-import { SequenceViewAction } from '#game/view/vl/actions/SequenceViewAction';
-import { SimultaneousViewAction } from '#game/view/vl/actions/SimultaneousViewAction';
 import { TweenViewAction } from '#game/view/vl/actions/TweenViewAction';
 import { TweenViewActionVO } from '#game/view/vl/actions/TweenViewActionVO';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
+import { atOnce, inTurn, run, tweenTo, wait } from '#game/view/vl/actions/viewSteps';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { Ball3DViewLogic } from '#game/view/vl/stadium/Ball3DViewLogic';
 import { Gates3DViewLogic } from '#game/view/vl/stadium/Gates3DViewLogic';
@@ -113,10 +110,10 @@ export class PenaltyFieldViewLogic extends ViewLogic {
   }
 
   createIntro(mode: PenaltyGameMode): ViewAction {
-    return new SimultaneousViewAction([
+    return atOnce(
       this.ball.createClipAction(Ball3DViewLogic.ANIMATION_PENALTY_APPEAR),
       this.camera.createIntroAnimationAction(mode),
-    ]);
+    );
   }
 
   /** The kick, and the ball's first half metre. The target is asked for when the ball leaves, since it may come late. */
@@ -133,15 +130,15 @@ export class PenaltyFieldViewLogic extends ViewLogic {
       return new TweenViewActionVO(this.container, { x, y, z }, reactionTime, Easing.Quadratic.Out);
     };
     const kickSound = RandomUtils.getRandomNumber(1, AudioAssetsNames.COUNT_KICK_SOUND);
-    return new SimultaneousViewAction([
+    return atOnce(
       this.striker.createClipAction(Player3DViewLogic.ANIMATION_STRIKE_SLOW_MOTION),
-      new SequenceViewAction([
-        new DelayViewAction(STRIKE_DELAY),
+      inTurn(
+        wait(STRIKE_DELAY),
         new AudioViewAction(AudioAssetsNames.getPlayerKickSound(kickSound)),
         new TweenViewAction(leadIn),
-        new MakeCallbackViewAction(onLeadInOver),
-      ]),
-    ]);
+        run(onLeadInOver),
+      ),
+    );
   }
 
   createDeflectionScenario(target: Point): ViewAction {
@@ -171,23 +168,23 @@ export class PenaltyFieldViewLogic extends ViewLogic {
   /** The keeper's jump and the container's way back, beside what the ball does. */
   private createOutcome(dive: ZonePick, prepareBall: () => void, flight: ViewAction[] = []): ViewAction {
     const { x, y, z } = this.spot;
-    return new SequenceViewAction([
-      new MakeCallbackViewAction(() => this.keeper.setFlipped(dive.inverted)),
-      new MakeCallbackViewAction(prepareBall),
-      new SimultaneousViewAction([
-        new TweenViewAction(new TweenViewActionVO(this.container, { x, y, z }, CONTAINER_RETURN_TIME)),
+    return inTurn(
+      run(() => this.keeper.setFlipped(dive.inverted)),
+      run(prepareBall),
+      atOnce(
+        tweenTo(this.container, { x, y, z }, CONTAINER_RETURN_TIME),
         this.createGoalkeeperJumpAnimation(dive.zone),
         createGoalkeeperCorrectionAction(this.keeper.viewData, dive),
         ...flight,
-      ]),
-    ]);
+      ),
+    );
   }
 
   private createGoalkeeperJumpAnimation({ name, transition }: GateZone): ViewAction {
     const { animation } = this.keeper;
     const clip = Zones.transformAnimationName(animation, name) ?? name;
     if (!transition) return slowedClip(animation, clip);
-    return new SequenceViewAction([slowedClip(animation, transition), this.keeper.createClipAction(clip)]);
+    return inTurn(slowedClip(animation, transition), this.keeper.createClipAction(clip));
   }
 
   private diveAwayFrom(target: Point, keeperProgress: number): ZonePick {

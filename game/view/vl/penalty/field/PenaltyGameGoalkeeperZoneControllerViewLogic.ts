@@ -2,9 +2,8 @@ import { Easing } from '@tweenjs/tween.js';
 import type { Point, Size } from '#engine/math/geometry';
 import type { Vec3 } from '#engine/math/Vec3';
 import { SimultaneousViewAction } from '#game/view/vl/actions/SimultaneousViewAction';
-import { TweenViewAction } from '#game/view/vl/actions/TweenViewAction';
-import { TweenViewActionVO } from '#game/view/vl/actions/TweenViewActionVO';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
+import { tweenTo } from '#game/view/vl/actions/viewSteps';
 import { Tweenable3dNodeViewLogic } from '#game/view/vl/core/Tweenable3dNodeViewLogic';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { PenaltyGameGoalkeeperZoneViewLogic } from './PenaltyGameGoalkeeperZoneViewLogic';
@@ -13,7 +12,7 @@ const ZONE_OPACITY = 125;
 const FADE_TIME = 300;
 
 const fade = (part: Tweenable3dNodeViewLogic, opacity: number) =>
-  new TweenViewAction(new TweenViewActionVO(part, { opacity }, FADE_TIME, Easing.Quadratic.InOut));
+  tweenTo(part, { opacity }, FADE_TIME, Easing.Quadratic.InOut);
 
 /**
  * What the keeper covers: blue stops an ordinary shot, green also a perfect one. A progress is that of his slider,

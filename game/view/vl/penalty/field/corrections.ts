@@ -9,6 +9,7 @@ import { SkeletonAnimationAcceleratingViewAction } from '#game/view/vl/actions/S
 import { TweenViewAction } from '#game/view/vl/actions/TweenViewAction';
 import { TweenViewActionVO } from '#game/view/vl/actions/TweenViewActionVO';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
+import { atOnce } from '#game/view/vl/actions/viewSteps';
 import type { ZonePick } from './PenaltyGameGateZonesUtils';
 import { PenaltyGameGateZonesUtils } from './PenaltyGameGateZonesUtils';
 
@@ -75,10 +76,10 @@ export function createBallCorrectionAction(ball: Node, pick: ZonePick, drift: Po
   const [from, to] = ballWindow;
   const x = (pick.inverted ? -1 : 1) * lerp(from.x, to.x, pick.xRatio) - drift.x;
   const y = lerp(from.y, to.y, pick.yRatio) - drift.y;
-  return new SimultaneousViewAction([
+  return atOnce(
     track(ball, 'x', ballTime, ballReturnX ? [x, 0] : [x]),
     track(ball, 'y', ballTime, ballReturnY ? [y, 0] : [y]),
-  ]);
+  );
 }
 
 /** @param across from 0 for a shot at the post of smaller x to 1 for one at the other */

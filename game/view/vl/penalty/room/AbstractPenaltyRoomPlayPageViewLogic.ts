@@ -26,6 +26,7 @@ export abstract class AbstractPenaltyRoomPlayPageViewLogic extends ViewLogic {
 
   setTerms({ finishTs = 0, entryPrice }: PenaltyRoomTermsVO): void {
     this.finishTs = finishTs;
+    this.timer.viewData.active = true;
     setLabel(this.viewData, 'PlayAgainButton/Container/Energy', entryPrice ?? '');
     this.timerTick();
   }

@@ -9,6 +9,7 @@ import type { PenaltyStandInQueueVO } from '#game/model/penalty/vo/PenaltyStandI
 import type { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { AbstractLobbyMatchScreenViewLogic } from '#game/view/vl/lobby/matchScreen/AbstractLobbyMatchScreenViewLogic';
 import type { AbstractPenaltyRoomPlayPageViewLogic } from './AbstractPenaltyRoomPlayPageViewLogic';
+import { PenaltyRoomLeaderboardScreenViewLogic } from './PenaltyRoomLeaderboardScreenViewLogic';
 import { PenaltyRoomQueueScreenViewLogic } from './PenaltyRoomQueueScreenViewLogic';
 import { PenaltyRoomRewardScreenViewLogic } from './PenaltyRoomRewardScreenViewLogic';
 
@@ -17,9 +18,21 @@ export class PenaltyRoomScreenViewLogic extends AbstractLobbyMatchScreenViewLogi
   readonly type = MatchScreenType.PENALTY_ROOM;
   readonly queueController = new PenaltyRoomQueueScreenViewLogic(this.viewData.require('QueueContent'));
   readonly rewardController = new PenaltyRoomRewardScreenViewLogic(this.viewData.require('RewardContent'));
+  readonly leaderboardController = new PenaltyRoomLeaderboardScreenViewLogic(
+    this.viewData.require('LeaderboardContent'),
+  );
 
   get playPages(): AbstractPenaltyRoomPlayPageViewLogic[] {
-    return [this.rewardController];
+    return [this.rewardController, this.leaderboardController];
+  }
+
+  override setState(screen: MatchScreenType, reset: boolean): void {
+    super.setState(screen, reset);
+    this.leaderboardController.leaderboard.destroy();
+  }
+
+  openLeaderboard(): void {
+    this.show(this.leaderboardController);
   }
 
   standInQueue(queue: PenaltyStandInQueueVO): void {

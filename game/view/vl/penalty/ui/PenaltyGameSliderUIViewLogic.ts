@@ -2,9 +2,8 @@ import { Easing } from '@tweenjs/tween.js';
 import { NodeEventType } from '#engine/core/events';
 import { ShootState } from '#game/constants/penalty/ShootState';
 import { RandomUtils } from '#game/utils/RandomUtils';
-import { TweenViewAction } from '#game/view/vl/actions/TweenViewAction';
-import { TweenViewActionVO } from '#game/view/vl/actions/TweenViewActionVO';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
+import { tweenTo } from '#game/view/vl/actions/viewSteps';
 import { Event } from '#game/view/vl/core/Event';
 import { AbstractPenaltyGameFadingViewLogic } from './AbstractPenaltyGameFadingViewLogic';
 
@@ -54,9 +53,7 @@ export class PenaltyGameSliderUIViewLogic extends AbstractPenaltyGameFadingViewL
   }
 
   private sweepTo(x: number): void {
-    this.sweep = new TweenViewAction(
-      new TweenViewActionVO(this.crosshair, { x }, MOVEMENT_TIME, Easing.Quadratic.InOut),
-    );
+    this.sweep = tweenTo(this.crosshair, { x }, MOVEMENT_TIME, Easing.Quadratic.InOut);
     this.sweep.play(() => this.sweepTo(-x));
   }
 }

@@ -4,9 +4,8 @@ import type { Point } from '#engine/math/geometry';
 import { lerp } from '#engine/math/scalar';
 import type { Vec3 } from '#engine/math/Vec3';
 import { RandomUtils } from '#game/utils/RandomUtils';
-import { TweenViewAction } from '#game/view/vl/actions/TweenViewAction';
-import { TweenViewActionVO } from '#game/view/vl/actions/TweenViewActionVO';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
+import { tweenTo } from '#game/view/vl/actions/viewSteps';
 import { Event } from '#game/view/vl/core/Event';
 import { AbstractPenaltyGameFadingViewLogic } from './AbstractPenaltyGameFadingViewLogic';
 
@@ -60,9 +59,7 @@ export class PenaltyGameTargetUIViewLogic extends AbstractPenaltyGameFadingViewL
   private wanderFrom(column: number): void {
     const points = SWEEP.slice(column).map((next) => this.randomPointIn(next));
     const to = { x: points.map(({ x }) => x), y: points.map(({ y }) => y) };
-    this.path = new TweenViewAction(
-      new TweenViewActionVO(this.marker, to, points.length * TARGET_PATH_DURATION_PER_SEGMENT),
-    );
+    this.path = tweenTo(this.marker, to, points.length * TARGET_PATH_DURATION_PER_SEGMENT);
     this.path.play(() => this.wanderFrom(0));
   }
 

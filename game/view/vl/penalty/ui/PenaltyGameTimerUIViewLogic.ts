@@ -1,6 +1,5 @@
-import { TweenViewAction } from '#game/view/vl/actions/TweenViewAction';
-import { TweenViewActionVO } from '#game/view/vl/actions/TweenViewActionVO';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
+import { tweenTo } from '#game/view/vl/actions/viewSteps';
 import { AbstractPenaltyGameFadingViewLogic } from './AbstractPenaltyGameFadingViewLogic';
 
 /** The bar that runs out with the time to choose. */
@@ -16,7 +15,7 @@ export class PenaltyGameTimerUIViewLogic extends AbstractPenaltyGameFadingViewLo
 
   startTimer(duration: number): void {
     this.countdown?.stop();
-    this.countdown = new TweenViewAction(new TweenViewActionVO(this.bar, { width: 0 }, duration));
+    this.countdown = tweenTo(this.bar, { width: 0 }, duration);
     this.countdown.play();
   }
 }

@@ -1,0 +1,112 @@
+import { expect, test } from 'vitest';
+import { facade } from '#engine/framework/Facade';
+import { AssetsNames } from '#game/constants/assets/AssetsNames';
+import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { MediatorNames } from '#game/constants/MediatorNames';
+import { RequestType } from '#game/constants/network/RequestType';
+import { PenaltyGameNotifications } from '#game/constants/penalty/PenaltyGameNotifications';
+import { GoodsType } from '#game/constants/score/GoodsType';
+import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
+import { sendRequest } from '#game/model/network/requests';
+import { PenaltyGameProxy } from '#game/model/penalty/PenaltyGameProxy';
+import { ScoreProxy } from '#game/model/score/ScoreProxy';
+import { UIProxy } from '#game/model/ui/UIProxy';
+import { playFor, until } from '#test/support/backend';
+import { drag, tap } from '#test/support/engine';
+import { expectCountersSettled } from '#test/support/minigame';
+import { isInLobby, press, requireShown, shown, textAt } from '#test/support/road';
+import type { Room } from './support';
+import { CARD, createOpponent, enterRoom, expectOneGame } from './support';
+
+const { STAMINA, PENALTY_POINT } = GoodsType;
+
+const balance = (type: GoodsType) => facade.retrieveProxy(ScoreProxy).getGoodsBalance(type);
+
+async function refreshRoom({ recorder }: Room): Promise<void> {
+  recorder.clear();
+  sendRequest(RequestType.GET_LEAGUE_ROOM_INFO);
+  await until(() => recorder.names.includes(PenaltyGameNotifications.HANDLE_ROOM_RESPONSE));
+  facade.sendNotification(LobbySceneNotifications.MatchScreen.UPDATE);
+}
+
+test('alone, the queue ends in a game against the bot, and then in result, rewards and rank', async () => {
+  const room = await enterRoom();
+  await press(`${CARD}/Multiplier/Button`);
+  expect(textAt(`${CARD}/Multiplier/Button/Label`)).toBe('X2');
+  const energy = balance(STAMINA);
+  await press(`${CARD}/Button`);
+  await until(() => shown('QueueContent'));
+  expect([textAt('TimerContainerStartsIn/TimerLabel'), balance(STAMINA)]).toEqual(['00:09', energy - 10]);
+  await playFor(1000);
+  expect(BundleAssetsLoader.getPrefab(AssetsNames.PENALTY_WORLD)).toBeDefined();
+
+  await expectOneGame(room);
+  const rank = facade.retrieveProxy(PenaltyGameProxy).getMyRank();
+  expect(textAt('RewardContent/LeaderboardButton/Label')).toBe(`RANK: ${rank}`);
+  expect(textAt('RewardContent/RewardsContainer/PenaltyPoints/Label')).toBe(
+    `+${room.backend.switches.balance(PENALTY_POINT)}`,
+  );
+  expectCountersSettled(room.backend);
+
+  await press('RewardContent/LeaderboardButton');
+  await until(() => shown('MyLine'));
+  expect(textAt('MyLine/Player/Layout/Label')).toBe(room.me.name);
+  await press('LeaderboardContent/PlayAgainButton');
+  await until(() => shown('QueueContent'));
+  expect(facade.retrieveProxy(UIProxy).closeButtonContextStack).toHaveLength(1);
+});
+
+test('the ranking fetches further places as it is scrolled', async () => {
+  const { sent } = await enterRoom();
+  await press(`${CARD}/LeaderboardButton`);
+  await until(() => shown('PinnedContainer/Line'));
+  for (let pull = 0; pull < 8 && sent('/leaderboardRange').length === 0; pull++) {
+    drag(requireShown('Leaderboard/ScrollView'), { x: 0, y: 700 });
+    await playFor(1000);
+  }
+  expect(sent('/leaderboardRange')[0].body).toMatchObject({ range: [24, 34] });
+  expect(requireShown('Leaderboard/ScrollView/Layout').children.length).toBeGreaterThan(20);
+});
+
+test.each([
+  { points: 500, place: 'YOUR PLACE: 1', button: 'CLAIM' },
+  { points: 2, place: 'YOUR PLACE: -', button: 'CLOSE' },
+])('an ended room with $points points is claimed once, and its card goes', async ({ points, place, button }) => {
+  const room = await enterRoom();
+  const { world, switches } = room.backend;
+  world.penaltyRooms.addPoints(room.me, world.penaltyRooms.current().id, points);
+  switches.endPenaltyRoom(3000);
+  await refreshRoom(room);
+  expect(textAt(`${CARD}/Button/Container/Label`)).toBe('PLAY');
+  await playFor(4000);
+  expect([textAt(`${CARD}/Button/Container/Label`), shown(`${CARD}/Multiplier`)]).toEqual(['REWARD', undefined]);
+  tap(requireShown(`${CARD}/Button`));
+  tap(requireShown(`${CARD}/Button`));
+  await until(() => shown('PenaltyRewardScreen'));
+  expect([textAt('YourPlace/Label'), textAt('Body/CollectButton/Label')]).toEqual([place, button]);
+  await press('Body/CollectButton');
+  await until(() => shown('MatchSelection') && isInLobby());
+  await playFor(2000);
+  expect([room.sent('/collectReward').length, shown(CARD)]).toEqual([1, undefined]);
+  expectCountersSettled(room.backend);
+});
+
+test('the card follows the next room from its announcement on, with the held stake and the players online', async () => {
+  const room = await enterRoom();
+  const { world } = room.backend;
+  room.me.account.penaltyStake = 2;
+  world.penaltyRooms.current().startTs = world.now + 5000;
+  await refreshRoom(room);
+  expect([shown(CARD), Boolean(shown('PenaltyMatchMini'))]).toEqual([undefined, true]);
+  await playFor(6000);
+  expect(textAt(`${CARD}/Multiplier/Button/Label`)).toBe('X2');
+
+  const online = () => Number(textAt(`${CARD}/LiveContainer/Content/OnlineContainer/OnlineLabel`));
+  const before = online();
+  await createOpponent(room);
+  await until(() => online() === before + 1);
+
+  await press(`${CARD}/InfoButton`);
+  await press('Content/CloseBigButton');
+  await until(() => !facade.hasMediator(MediatorNames.PENALTY_INFO_WINDOW));
+});
