@@ -26,7 +26,9 @@ import { ShopContent } from './lobby/ShopContent';
 import { LobbyScreen } from './lobby/screens';
 import { TeamContent } from './lobby/TeamContent';
 
-const INTERFACE = ['MainContent', 'OverlayContent', 'LowerUI', 'ScoreContainer'];
+/** What makes way for a minigame. The score bar stays, for its rewards to land on. */
+const SCREENS = ['MainContent', 'OverlayContent', 'LowerUI'];
+const INTERFACE = [...SCREENS, 'ScoreContainer'];
 
 export default (
   <node>
@@ -35,7 +37,7 @@ export default (
       <AdaptiveCanvasComponent />
       <SaveAreaComponent saveAreaAffectedWidgets={INTERFACE.map((name) => componentAt(name, Widget))} />
       <SlidingUIComponent topUI={[nodeAt('ScoreContainer')]} bottomUI={[nodeAt('LowerUI')]} />
-      <NodeListComponent nodes={['Background', ...INTERFACE].map((name) => nodeAt(name))} />
+      <NodeListComponent nodes={['Background', ...SCREENS].map((name) => nodeAt(name))} />
       <node name="Background" {...SCREEN}>
         <BackgroundScaleComponent />
         <Stadium view="HomeEnd" />

@@ -93,14 +93,14 @@ export function expectNothingLeft(): void {
     blocks: facade.retrieveProxy(UserInputProxy).activeBlocks,
     overlay: shown('LoadingOverlay')?.name,
     loops: engine.audio.playing.filter(({ loop }) => loop).map(({ clip }) => clip.name),
-    scoreBar: shown('XPBalance') !== undefined,
+    lobby: shown('MainContent') !== undefined,
   }).toEqual({
     scene: ['Canvas'],
     windows: [],
     blocks: [],
     overlay: undefined,
     loops: shown(GO_BUTTON) ? ['StadiumLoop'] : [],
-    scoreBar: true,
+    lobby: true,
   });
 }
 

@@ -43,7 +43,7 @@ describe('a duel', () => {
     const sounds = vi.spyOn(engine.audio, 'play');
     await choose(card);
     await until(() => hasHeard(reaction));
-    expect([Boolean(shown('DuelMinigame/Assistant')), shown('XPBalance')]).toEqual([hasAssistant, undefined]);
+    expect([Boolean(shown('DuelMinigame/Assistant')), shown('GoButton')]).toEqual([hasAssistant, undefined]);
     await press(CONTINUE);
     expect(sounds.mock.calls.map(([clip]) => clip.name)).toEqual(
       expect.arrayContaining(['Blast', 'tap_btn', 'CardWhoosh', 'Tick', expect.stringMatching(/^PlayerKick/)]),

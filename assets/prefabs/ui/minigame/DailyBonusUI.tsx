@@ -113,10 +113,9 @@ const BUTTON = { width: 500, height: 124 };
 
 export default (
   <TouchLayer>
-    <Shade edge="top" height={620} />
     <Shade edge="bottom" height={620} />
     <node name="Header" height={230}>
-      <Widget top={90} />
+      <Widget top={170} />
       <Headline textKey="popup.dailyBonus.title" y={35} width={960} />
       <Text
         name="Subtitle"

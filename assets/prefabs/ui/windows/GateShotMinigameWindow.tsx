@@ -21,7 +21,7 @@ import { Shade, shootingPath, TouchLayer } from '../minigame/shooting';
 /** Where the camera shows the thirds of the goal. */
 const THIRDS = [-310, 0, 310];
 const GOAL_Y = 300;
-const INFO_Y = 720;
+const INFO_Y = 670;
 
 const fadeIn = new AnimationClip('UIFadeIn', {
   self: {
@@ -124,9 +124,10 @@ export default (
           </Pressable>
         ))}
       </node>
-      <node name="Gloves">
+      {/* Under the bar, so that they do not hide the save. */}
+      <node name="Gloves" y={85}>
         {THIRDS.map((x, index) => (
-          <Image name={`Glove_${index}`} src={shootingPath('Glove')} x={x} size={220} active={false} />
+          <Image name={`Glove_${index}`} src={shootingPath('Glove')} x={x} size={160} active={false} />
         ))}
       </node>
     </node>

@@ -17,9 +17,8 @@ import { DailyBonusTargetViewLogic } from './DailyBonusTargetViewLogic';
 const CAMERA_INTRO_ANIMATION = 'CameraIntro';
 const TARGETS_MIX_ANIMATION = 'Aim_mix';
 
-// Milliseconds.
+/** Milliseconds. */
 const APPEAR_TARGET_DELAY = 150;
-const TIME_TO_TARGET = 400;
 
 /** The ball and the six targets of the daily bonus, in the stadium. */
 export class DailyBonusMinigameViewLogic extends ViewLogic {
@@ -27,6 +26,8 @@ export class DailyBonusMinigameViewLogic extends ViewLogic {
   /** Comes with the name of the scenario that waits for it. */
   static readonly TARGETS_MIX_COMPLETED = eventName<string>('targetsMixCompleted');
   static readonly STRIKE_COMPLETED = 'strikeCompleted';
+  /** From the kick until the ball breaks its target, in milliseconds. */
+  static readonly TIME_TO_TARGET = 400;
 
   private readonly ball = new Ball3DViewLogic(this.viewData.require('Ball')).init();
   private readonly camera = new DailyBonusMinigameCameraViewLogic(this.viewData.require('CameraAim'));
@@ -72,7 +73,7 @@ export class DailyBonusMinigameViewLogic extends ViewLogic {
     const target = this.targets[targetId];
     this.action = atOnce(
       this.ball.createClipAction(Ball3DViewLogic.ANIMATION_TARGET_STRIKE_PREFIX + target.name),
-      inTurn(wait(TIME_TO_TARGET), target.createShatterAnimation()),
+      inTurn(wait(DailyBonusMinigameViewLogic.TIME_TO_TARGET), target.createShatterAnimation()),
     );
     this.action.play(() => this.dispatchEvent(new Event(DailyBonusMinigameViewLogic.STRIKE_COMPLETED)));
   }

@@ -1,4 +1,5 @@
 import { Animation } from '#engine/animation/Animation';
+import { engine } from '#engine/core/Engine';
 import type { Node } from '#engine/core/Node';
 import type { Point } from '#engine/math/geometry';
 import { Label } from '#engine/text/Label';
@@ -15,6 +16,7 @@ import { atOnce, inTurn, playClip, run, staggered, wait } from '../actions/viewS
 import { Event, eventName, type SignalName } from '../core/Event';
 import { ViewLogic } from '../core/ViewLogic';
 import { DailyBonusDayViewLogic } from './DailyBonusDayViewLogic';
+import { DailyBonusMinigameViewLogic } from './DailyBonusMinigameViewLogic';
 import { DailyBonusUITargetViewLogic } from './DailyBonusUITargetViewLogic';
 
 // Milliseconds.
@@ -43,6 +45,7 @@ export class DailyBonusUIViewLogic extends ViewLogic {
   private targetsLocked = true;
   private buttonsLocked = true;
   private lastPicked: DailyBonusUITargetViewLogic | undefined;
+  private pickedAt = 0;
   private action: ViewAction | undefined;
 
   constructor(node: Node) {
@@ -99,9 +102,11 @@ export class DailyBonusUIViewLogic extends ViewLogic {
       target.selected = target === picked;
     }
     picked.getNode().setSiblingIndex(-1);
-    picked.playAppear();
     this.play(
       inTurn(
+        // A quick answer must not show the prize before the ball has hit.
+        wait(this.pickedAt + DailyBonusMinigameViewLogic.TIME_TO_TARGET - engine.clock.now()),
+        run(() => picked.playAppear()),
         wait(SELECTED_TARGET_APPEAR_DURATION),
         staggered(others, TARGETS_APPEAR_DELAY, (target) => target.playAppear()),
         picked.createTransitionToCenterAction(),
@@ -151,7 +156,9 @@ export class DailyBonusUIViewLogic extends ViewLogic {
   }
 
   private onTargetClicked(index: number): void {
-    if (!this.targetsLocked) this.dispatchEvent(new Event(DailyBonusUIViewLogic.COLLECT_CLICKED, index));
+    if (this.targetsLocked) return;
+    this.pickedAt = engine.clock.now();
+    this.dispatchEvent(new Event(DailyBonusUIViewLogic.COLLECT_CLICKED, index));
   }
 
   private onButtonTapped(event: SignalName): void {

@@ -92,7 +92,7 @@ const TeamMate = ({ name, x, z }: { name: string; x: number; z: number }) => (
           material={asset(AssetsNames.getPassMinigamePlayerMaterial(1), Material)}
         />
       </node>
-      <Image name="Silhouette" src={FIGURE} {...SIZE} color="#04160e" opacity={0} />
+      <Image name="Silhouette" src={FIGURE} {...SIZE} color="#14503a" opacity={0} />
     </node>
     <node name="Target" y={3.55} z={0.9} />
     <node name="BallTarget" y={0.02} z={-0.7} />
