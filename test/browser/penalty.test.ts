@@ -23,10 +23,12 @@ function listenToChannel(): void {
   Object.assign(window, { said });
 }
 
-/** Shoots with the best strength, at wherever the marker happens to be. */
-async function shoot(game: GamePage): Promise<void> {
-  await game.tap('TargetContent');
-  await game.set('Slider/TargetZone/Green', { width: 2000 });
+/** Widens the best part of the hit zone, so that every shot is on target however slow the machine is. */
+async function makeEveryShotCount(game: GamePage): Promise<void> {
+  const topBar = await game.node('TopContent');
+  await topBar.evaluate(({ parent }) =>
+    parent?.require('SliderContent/Slider/TargetZone/Green').setContentSize(2000, 64),
+  );
 }
 
 test('two pages are paired, play over WebRTC, and come to the same result', { timeout: 240_000 }, async () => {
@@ -37,7 +39,7 @@ test('two pages are paired, play over WebRTC, and come to the same result', { ti
   await onBoth(enterLobby);
   await onBoth((game) => game.page.evaluate(listenToChannel));
   await onBoth((game) => game.send('lobbyMatchPenaltyPlayClicked'));
-  await onBoth(shoot);
+  await onBoth(makeEveryShotCount);
   await onBoth((game) => game.node('RewardContent'));
 
   for (const said of await onBoth((game) => game.page.evaluate<string[]>('said'))) {

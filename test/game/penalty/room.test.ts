@@ -11,12 +11,14 @@ import { sendRequest } from '#game/model/network/requests';
 import { PenaltyGameProxy } from '#game/model/penalty/PenaltyGameProxy';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { UIProxy } from '#game/model/ui/UIProxy';
+import { LevelUpWindowMediator } from '#game/view/mediators/level/LevelUpWindowMediator';
+import { levelStart } from '#server/world/rules';
 import { playFor, until } from '#test/support/backend';
 import { drag, tap } from '#test/support/engine';
 import { expectCountersSettled } from '#test/support/minigame';
 import { isInLobby, press, requireShown, shown, textAt } from '#test/support/road';
 import type { Room } from './support';
-import { CARD, createOpponent, enterRoom, expectOneGame } from './support';
+import { CARD, createOpponent, enterRoom, expectOneGame, untilShown } from './support';
 
 const { STAMINA, PENALTY_POINT } = GoodsType;
 
@@ -109,4 +111,24 @@ test('the card follows the next room from its announcement on, with the held sta
   await press(`${CARD}/InfoButton`);
   await press('Content/CloseBigButton');
   await until(() => !facade.hasMediator(MediatorNames.PENALTY_INFO_WINDOW));
+});
+
+test.each([
+  { energy: 5, page: 'QueueContent' },
+  { energy: 4, page: 'ShopContent' },
+])('Play with $energy energy leads to $page', async ({ energy, page }) => {
+  await enterRoom();
+  facade.retrieveProxy(ScoreProxy).setGoodsBalance(STAMINA, energy);
+  await press(`${CARD}/Button`);
+  await until(() => shown(page), 3000);
+});
+
+test('a level that a game brings is celebrated after its rewards have landed', async () => {
+  const { backend, me } = await enterRoom();
+  me.experience = levelStart(2) - 1;
+  await press(`${CARD}/Button`);
+  await untilShown('RewardContent');
+  expect(isInLobby()).toBe(false);
+  await until(() => facade.hasMediator(LevelUpWindowMediator.NAME), 10_000);
+  expect(balance(STAMINA)).toBe(backend.switches.balance(STAMINA));
 });

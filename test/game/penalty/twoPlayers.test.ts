@@ -42,7 +42,7 @@ const RUBBISH = [
 ];
 
 test.each([
-  // The opponent shoots at 155 degrees, in the blue sector of a slider at its left end, and at 146, which is not in the green.
+  // The opponent shoots into the blue sector of a slider at its left end, but past the green one.
   { role: 'host', shot: { target: [-3, 2, 0], hitState: 1 }, isSaved: true },
   { role: 'guest', shot: { target: [-3, 2, 0], hitState: 2 }, isSaved: false },
 ] as const)('the $role decides by both choices, whatever else the link brings', async ({ role, shot, isSaved }) => {

@@ -8,7 +8,8 @@ import { Vec3 } from '#engine/math/Vec3';
 /** Where the middle of a ball can pass between the posts. */
 export const MOUTH = { width: 7.162, height: 2.395 };
 
-// The game fades these to half opacity, too pale behind a net, so the shaders answer with an alpha above 1.
+// The game fades these to half opacity, too pale behind a net, so the shaders give the rims an alpha above 1.
+// The insides stay sheer: the keeper's save plays behind them.
 const SECTOR = `
 uniform vec3 cropAngleRange;
 uniform float reach;
@@ -18,14 +19,14 @@ vec4 surface(vec4 color) {
   float radius = length(vPosition.xy);
   float inside = min(min(angle - cropAngleRange.x, cropAngleRange.y - angle) * radius, reach - radius);
   float rim = 1.0 - smoothstep(0.03, 0.06, inside);
-  return vec4(mix(color.rgb, vec3(1.8), rim), 1.4 * smoothstep(0.0, 0.015, inside));
+  return vec4(mix(color.rgb, vec3(1.8), rim), mix(0.8, 1.9, rim) * smoothstep(0.0, 0.015, inside));
 }`;
 
 const MARK = `
 vec4 surface(vec4 color) {
   float radius = length(vUv - 0.5) * 2.0;
   float ring = smoothstep(0.5, 0.56, radius) - smoothstep(0.72, 0.78, radius);
-  return vec4(mix(color.rgb, vec3(2.0), ring), 1.9 * (1.0 - smoothstep(0.94, 1.0, radius)));
+  return vec4(mix(color.rgb, vec3(2.0), ring), mix(1.1, 1.9, ring) * (1.0 - smoothstep(0.94, 1.0, radius)));
 }`;
 
 const mouth = new Mesh((builder) => builder.rectangle({ x: 0, y: MOUTH.height / 2 }, MOUTH.width, MOUTH.height));
