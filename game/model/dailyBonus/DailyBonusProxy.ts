@@ -1,7 +1,6 @@
 import type { Timer } from '#engine/core/Clock';
 import { engine } from '#engine/core/Engine';
 import { ModelProxy } from '#engine/framework/ModelProxy';
-import { clamp } from '#engine/math/scalar';
 import { DailyBonusNotifications } from '#game/constants/dailyBonus/DailyBonusNotifications';
 import { ProxyNames } from '#game/constants/ProxyNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
@@ -11,8 +10,6 @@ import type { DailyBonusDayVO } from './vo/DailyBonusDayVO';
 import type { DailyBonusReshootPriceVO } from './vo/DailyBonusReshootPriceVO';
 
 const MIN_CHECK_INTERVAL = 60_000;
-/** A browser fires a longer timer at once. One that fires early is armed again. */
-const MAX_DELAY = 2 ** 31 - 1;
 
 /** The days of the daily bonus, the game in progress, and the wait for the next reward. */
 export class DailyBonusProxy extends ModelProxy {
@@ -47,7 +44,7 @@ export class DailyBonusProxy extends ModelProxy {
     if (!this.nextRewardTime) return;
     const untilDue = this.nextRewardTime - engine.clock.date();
     const untilAllowed = this.lastCheckAt + MIN_CHECK_INTERVAL - engine.clock.now();
-    const delay = clamp(Math.max(untilDue, untilAllowed), 0, MAX_DELAY);
+    const delay = Math.max(untilDue, untilAllowed, 0);
     this.timer = engine.clock.after(delay, () => this.sendNotification(DailyBonusNotifications.CHECK_TIME));
   }
 

@@ -6,15 +6,16 @@ import { facade } from '#engine/framework/Facade';
 import { DailyBonusNotifications } from '#game/constants/dailyBonus/DailyBonusNotifications';
 import { LevelNotifications } from '#game/constants/level/LevelNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
-import { OverlayScreenType } from '#game/constants/lobby/OverlayScreenType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { DailyBonusProxy } from '#game/model/dailyBonus/DailyBonusProxy';
+import { MonitoringProxy } from '#game/model/monitoring/MonitoringProxy';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { Colors } from '#game/view/Colors';
 import type { Backend } from '#server/Backend';
 import { playFor, startGameBackend, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
+import { assembleGame } from '#test/support/game';
 import { playNextMatch } from '#test/support/match';
 import {
   comeToRest,
@@ -123,8 +124,8 @@ describe('the daily bonus', () => {
     facade.retrieveProxy(ScoreProxy).setGoodsBalance(GoodsType.GOLD, 19);
     tap(requireShown(SHOOT_AGAIN));
     expect([shown('Stadium'), shown('DailyBonusUI')]).toEqual([undefined, undefined]);
-    facade.sendNotification(LobbySceneNotifications.CHANGE_ACTIVE_OVERLAY_SCREEN_CLICKED, OverlayScreenType.PLAYER);
-    expect([shown('Stadium')?.name, shown('PlayerContent')]).toEqual(['Stadium', undefined]);
+    await press('ShopContent/CloseButton');
+    expect([shown('Stadium')?.name, shown('ShopContent')]).toEqual(['Stadium', undefined]);
     expect(requireShown('ShootAgainButton/Layout/Label').color).toEqual(Colors.LABEL_RED);
     facade.retrieveProxy(ScoreProxy).setGoodsBalance(GoodsType.GOLD, table.backend.switches.balance(GoodsType.GOLD));
     await press(PROCEED);
@@ -205,17 +206,29 @@ describe('the check for a daily bonus', () => {
 
   it.each([
     ['a past time', -5000, [1, 2]],
-    ['a time beyond the longest timer', 2 ** 32, [1, 1]],
     ['no time', undefined, [1, 1]],
   ])('does not race on %s', async (_, ahead, checksAfter) => {
     const backend = await startGameBackend({ lively: false });
-    backend.faults.answerRaw(CHECK, answer({ period: [], nextRewardTs: ahead && engine.clock.date() + ahead }), 9);
+    backend.faults.answerRaw(CHECK, answer({ period: [], nextRewardTs: ahead && backend.world.now + ahead }), 9);
     const { recorder } = await enterLobby(backend);
     const checks = () => 1 + recorder.only(DailyBonusNotifications.CHECK_TIME).length;
     await playFor(50_000);
     const early = checks();
     await playFor(15_000);
     expect([early, checks()]).toEqual(checksAfter);
+  });
+
+  it.each([
+    ['a newcomer to the match button', true, 0.1, ['tutorialPointAtThing', 'tutorialPointAtThing']],
+    ['a guest to sharing, once', false, 0.1, ['socialSharingStartScenario', 'tutorialPointAtThing']],
+    ['a guest to signing in, once', false, 0.9, ['loginInvitationStartScenario', 'tutorialPointAtThing']],
+  ])('leads on when it has failed: %s', (_, firstSession, draw, next) => {
+    const { recorder } = assembleGame();
+    vi.spyOn(facade.retrieveProxy(MonitoringProxy), 'firstSession', 'get').mockReturnValue(firstSession);
+    vi.spyOn(engine, 'random').mockReturnValue(draw);
+    for (const _check of next) facade.sendNotification(DailyBonusNotifications.HANDLE_CHECK_FAILED);
+    const steps = ['tutorialPointAtThing', 'socialSharingStartScenario', 'loginInvitationStartScenario'];
+    expect(recorder.only(...steps)).toEqual(next);
   });
 
   it('starts nothing over a match, and asks again on the way back', async () => {

@@ -9,6 +9,7 @@ import {
   Headline,
   Image,
   iconPath,
+  Panel,
   Pressable,
   PrimaryButton,
   Row,
@@ -114,18 +115,18 @@ const BUTTON = { width: 500, height: 124 };
 export default (
   <TouchLayer>
     <Shade edge="bottom" height={620} />
-    <node name="Header" height={230}>
+    <Panel name="Header" width={980} height={280}>
       <Widget top={170} />
-      <Headline textKey="popup.dailyBonus.title" y={35} width={960} />
+      <Headline textKey="popup.dailyBonus.title" y={48} width={900} />
       <Text
         name="Subtitle"
         look={TextLooks.overArt}
         textKey="popup.dailyBonus.earnReward"
-        y={-85}
+        y={-72}
         fontSize={54}
-        width={960}
+        width={900}
       />
-    </node>
+    </Panel>
     <Row name="Days" height={TILE.height} spacing={12}>
       <Widget bottom={215} />
       {Array.from({ length: DAYS }, (_, index) => day(index))}
