@@ -61,9 +61,12 @@ test.each([
     } else {
       drag(requireShown('Slider/Button'), { x: -900, y: 0 });
       opponent.say('penaltyResult', { goalkeeperSafeZone: 1 });
+      // His phone lags: our ball has left the spot long before his strike comes.
+      await playFor(8000);
+      expect(opponent.heard.map(({ event }) => event)).not.toContain('penaltyResult');
       opponent.say(STRIKE, shot);
     }
-    await playFor(7000);
+    await until(() => !shown('TimerContent'));
   }
   await expectOneGame(room);
   expect(room.recorder.bodiesOf(GAME_COMPLETED)).toEqual([strikesFirst ? [true, isSaved] : [isSaved, true]]);
@@ -81,6 +84,7 @@ test.each(
     await handshake(opponent, role, round);
     if (round + 1 === handshakes) break;
     opponent.say('penaltyResult', { goalkeeperSafeZone: 0.5 });
+    opponent.say(STRIKE, { target: [1, 1, 0], hitState: 1 });
     await playFor(7000);
   }
   if (mishap === 'leaves') opponent.leave();

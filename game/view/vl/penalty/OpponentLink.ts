@@ -32,9 +32,10 @@ export class OpponentLink {
     private readonly isHost: boolean,
     { onStrike, onSave }: OpponentChoices,
   ) {
-    this.messages.addEventListener(peerEvent(PENALTY_STRIKE_TARGET_SELECTED), ({ data: { data } }) =>
-      onStrike(new Vec3(...data.target), data.hitState),
-    );
+    this.messages.addEventListener(peerEvent(PENALTY_STRIKE_TARGET_SELECTED), ({ data: { data } }) => {
+      onStrike(new Vec3(...data.target), data.hitState);
+      this.waits.triggerEvent(PENALTY_STRIKE_TARGET_SELECTED);
+    });
     this.messages.addEventListener(peerEvent(PENALTY_RESULT), ({ data: { data } }) => onSave(data.goalkeeperSafeZone));
     this.messages.addEventListener(ERROR, this.onNetworkError, this);
     this.waits.addEventListener(EventsQueue.EVENT_TIME_OUT, this.onNetworkError, this);
@@ -64,8 +65,15 @@ export class OpponentLink {
     this.send(PENALTY_STRIKE_TARGET_SELECTED, { target: [x, y, z], hitState });
   }
 
-  sendSave(goalkeeperSafeZone: number): void {
-    this.send(PENALTY_RESULT, { goalkeeperSafeZone });
+  /**
+   * As a rule the strike has long come. If the other phone lags, deciding without it would give the two players
+   * different results. The save goes out only afterwards, so that the striker cannot aim past it.
+   */
+  answerStrike(goalkeeperSafeZone: number, callback: () => void): void {
+    this.waitFor(PENALTY_STRIKE_TARGET_SELECTED, () => {
+      this.send(PENALTY_RESULT, { goalkeeperSafeZone });
+      callback();
+    });
   }
 
   waitForSave(callback: () => void): void {

@@ -214,10 +214,11 @@ export class PenaltyGameControllerViewLogic extends ViewLogic {
       goalkeeperSlider.stopGame();
       goalkeeperSlider.fadeOut();
       this.keeperProgress = goalkeeperSlider.getProgress();
-      this.link?.sendSave(this.keeperProgress);
     }
-    if (this.isStriker && this.link) this.link.waitForSave(() => this.processGameResult());
-    else this.processGameResult();
+    const decide = () => this.processGameResult();
+    if (!this.link) decide();
+    else if (this.isStriker) this.link.waitForSave(decide);
+    else this.link.answerStrike(goalkeeperSlider.getProgress(), decide);
   }
 
   private processGameResult(): void {

@@ -19,7 +19,7 @@ vec4 surface(vec4 color) {
   float radius = length(vPosition.xy);
   float inside = min(min(angle - cropAngleRange.x, cropAngleRange.y - angle) * radius, reach - radius);
   float rim = 1.0 - smoothstep(0.03, 0.06, inside);
-  return vec4(mix(color.rgb, vec3(1.8), rim), mix(0.8, 1.9, rim) * smoothstep(0.0, 0.015, inside));
+  return vec4(mix(color.rgb, vec3(1.8), rim), mix(1.0, 1.9, rim) * smoothstep(0.0, 0.015, inside));
 }`;
 
 const MARK = `
