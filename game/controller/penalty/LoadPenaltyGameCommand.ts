@@ -5,6 +5,7 @@ import { MainScreenType } from '#game/constants/lobby/MainScreenType';
 import { PenaltyGameNotifications } from '#game/constants/penalty/PenaltyGameNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
+import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { UINotifications } from '#game/constants/ui/UINotifications';
 import { blockInputs, runScenario, send, unblockInputs } from '#game/model/actions/steps';
 import { LoadAssetAction } from '#game/model/assets/LoadAssetAction';
@@ -26,6 +27,8 @@ export class LoadPenaltyGameCommand extends SimpleCommand {
         new LoadAssetAction(...penalty.getAssetsList()),
         send(SceneNotifications.REMOVE_LOADING_OVERLAY),
         send(LobbySceneNotifications.SET_UI_ACTIVE, false),
+        // The shoot-out's own score takes its place.
+        send(ScoreNotifications.SET_VISIBLE, false),
         send(StadiumNotifications.CREATE_VIEW),
         send(StadiumNotifications.DISABLE_RIGHT_GATES),
         send(PenaltyGameNotifications.CREATE_VIEW),

@@ -4,6 +4,7 @@ import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotific
 import { MainScreenType } from '#game/constants/lobby/MainScreenType';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { UINotifications } from '#game/constants/ui/UINotifications';
 import { blockInputs, runScenario, send, unblockInputs } from '#game/model/actions/steps';
 import { ReleaseAssetAction } from '#game/model/assets/ReleaseAssetAction';
@@ -23,6 +24,7 @@ export class RemovePenaltyGameViewCommand extends SimpleCommand {
         new ReleaseAssetAction(...this.facade.retrieveProxy(PenaltyGameProxy).getAssetsList()),
         send(UINotifications.SET_UI_CONTEXT, MainScreenType.MATCH),
         send(LobbySceneNotifications.SET_UI_ACTIVE, true),
+        send(ScoreNotifications.SET_VISIBLE, true),
         unblockInputs(SCENARIO_NAME),
       ],
     });

@@ -226,8 +226,9 @@ describe('the check for a daily bonus', () => {
     const { recorder } = assembleGame();
     vi.spyOn(facade.retrieveProxy(MonitoringProxy), 'firstSession', 'get').mockReturnValue(firstSession);
     vi.spyOn(engine, 'random').mockReturnValue(draw);
-    for (const _check of next) facade.sendNotification(DailyBonusNotifications.HANDLE_CHECK_FAILED);
     const steps = ['tutorialPointAtThing', 'socialSharingStartScenario', 'loginInvitationStartScenario'];
+    for (const step of steps) facade.removeCommand(step);
+    for (const _check of next) facade.sendNotification(DailyBonusNotifications.HANDLE_CHECK_FAILED);
     expect(recorder.only(...steps)).toEqual(next);
   });
 
