@@ -56,8 +56,8 @@ export const GoButton = (node: NodeProps) => (
     {/* The view sounds the taps itself, since STOP also answers while the button is locked. */}
     <Pressable {...GO_BUTTON} press={{ soundPress: '', glow: false }}>
       <OneOf of={[art('Go'), art('Stop')]} />
-      <Column y={10} spacing={0}>
-        <Text look={INKED} text="GO!" fontSize={124} width={380} height={116} overflow="none" />
+      <Column y={17} spacing={0}>
+        <Text look={INKED} text="GO!" fontSize={112} width={380} height={98} overflow="none" />
         <Text
           name="AutospinLabel"
           textKey="scene.game.roll.autoSpinOff"
