@@ -1,14 +1,12 @@
 import type { PersonalOfferClosedJson, PurchaseValidationJson, StoreConfigJson } from '#game/model/network/wire/store';
 import { get, post, Service } from '../http/Route';
-import { ENERGY_PACKS, GOLD_PACKS, GOLDEN_PASS, OFFERS } from '../world/catalogue';
+import { ENERGY_PACKS, GOLD_PACKS, GOLDEN_PASS, goldPacksOnSale, OFFERS } from '../world/catalogue';
 
 export const storeRoutes = [
   get(Service.PAYMENT, '/config', ({ world: { shop }, me }): StoreConfigJson => {
     const sale = shop.sale();
     return {
-      commonProducts: [
-        { blockId: 1, type: 1, products: GOLD_PACKS.map((pack) => ({ ...pack, promotion: sale?.percent })) },
-      ],
+      commonProducts: [{ blockId: 1, type: 1, products: sale ? goldPacksOnSale(sale.percent) : GOLD_PACKS }],
       internalProducts: [{ blockId: 1, type: 1, products: ENERGY_PACKS }],
       allPersonalOffers: OFFERS,
       personalOffer: shop.offerFor(me),

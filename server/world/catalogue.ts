@@ -25,6 +25,14 @@ export const GOLD_PACKS = [
   }),
 );
 
+/** The client only shows the marker, so the prices are cut here. */
+export const goldPacksOnSale = (percent: number): StoreProductJson[] =>
+  GOLD_PACKS.map((pack) => ({
+    ...pack,
+    price: { usd: Math.round((pack.price?.usd ?? 0) * (100 - percent)) / 100 },
+    promotion: percent,
+  }));
+
 export const ENERGY_PACKS = [
   { amount: 25, cost: 50 },
   { amount: 60, cost: 100, bestSeller: true },

@@ -39,12 +39,20 @@ export class NativePaymentProxy extends PaymentsProxy {
   }
 
   override makePurchase(productId: string): void {
-    if (findListing(productId)?.valid) platform.store?.order(productId);
+    const valid = findListing(productId)?.valid ?? false;
+    // Never the listing itself: its last transaction holds the purchase token and the receipt.
+    console.log(`payment proxy make start: ${productId}, valid: ${valid}`);
+    if (valid) this.order(productId);
     else this.endPurchase('ProductInvalid');
   }
 
   override finishTransaction(productId: string): void {
     if (findListing(productId)) platform.store?.finish(productId);
+  }
+
+  private order(productId: string): void {
+    console.log('MAKE PURCHASE');
+    platform.store?.order(productId);
   }
 
   /** False when the store could not be set up. */

@@ -5,6 +5,7 @@ import { Label } from '#engine/text/Label';
 import { BuildTypePlatform } from '#game/constants/application/BuildTypePlatform';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { SocialShareNotifications } from '#game/constants/social/SocialShareNotifications';
+import { PurchaseNotifications } from '#game/constants/store/PurchaseNotifications';
 import { StoreNotifications } from '#game/constants/store/StoreNotifications';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
@@ -26,24 +27,25 @@ import { readImage } from '#tools/art/readImage';
 
 const { GOLD, STAMINA } = GoodsType;
 const CARDS = 'Store/Content/Layout';
+const PRICE = 'Button/Layout/Label';
 
 /** An Android phone, whose storage and unfinished orders outlast a launch. */
 function phone() {
   const storage = new MemoryStore();
   const sheet = vi.fn<PaymentDialog>(async () => 'pay');
-  const options = (): GameOptions => ({
+  const options = (store = new SandboxStore(storage, sheet)): GameOptions => ({
     settings: { platform: BuildTypePlatform.ANDROID },
-    platform: { storage, store: new SandboxStore(storage, sheet) },
+    platform: { storage, store },
   });
   return { storage, sheet, options };
 }
 
-async function inStore({ signedIn = true, gold = 100 } = {}) {
+async function inStore({ signedIn = true, gold = 100, store = undefined as SandboxStore | undefined } = {}) {
   const backend = await startGameBackend({ promotions: true, lively: false });
   const { switches } = backend;
   switches.forNewcomer(() => switches.setBalance(GOLD, gold));
   const device = phone();
-  const game = await launchOnline(backend, device.options());
+  const game = await launchOnline(backend, device.options(store));
   await press(signedIn ? 'ButtonGoogle' : 'ButtonGuest');
   await press('NicknameGroup/ConfirmButton');
   await until(isInLobby);
@@ -58,6 +60,10 @@ async function tapCard(tab: 'TabEnergy' | 'TabGold', index: number): Promise<voi
   tap(shown(CARDS)?.children[index].require('Button') ?? { x: 0, y: 0 });
 }
 
+const onCards = (path: string) =>
+  (shown(CARDS)?.children ?? [])
+    .filter(({ active }) => active)
+    .map((card) => card.requireComponent(Label, path).string);
 const onDevice = (type: GoodsType) => facade.retrieveProxy(ScoreProxy).getGoodsBalance(type);
 const isAtRest = () => isAllowed() && !facade.retrieveProxy(ModelActionsProxy).hasAction('purchaseValidationScenario');
 
@@ -147,6 +153,27 @@ describe('gold for money', () => {
   });
 });
 
+it("shows only what the phone's store sells, at its prices", async () => {
+  const store = new SandboxStore();
+  await inStore({ store });
+  const unsold = ['gold_100', 'starter_pack'];
+  store.products = store.products.map((each) => ({ ...each, price: '1,09 €', valid: !unsold.includes(each.id) }));
+  facade.sendNotification(StoreNotifications.UPDATE);
+  await press('Tabs/TabGold');
+  expect([onCards('RewardLabel')[0], onCards(PRICE)]).toEqual(['550', Array(5).fill('1,09 €')]);
+  facade.sendNotification(StoreNotifications.START_PERSONAL_OFFER_SCENARIO);
+  await playFor(1000);
+  expect([shown('Store/PersonalOffer'), shown('PersonalOfferWindow')]).toEqual([undefined, undefined]);
+});
+
+it('ends a purchase with the old catalogue when the new one is refused', async () => {
+  const { backend } = await inStore();
+  backend.faults.fail('/config', -1);
+  await tapCard('TabGold', 0);
+  await until(() => onDevice(GOLD) === 200 && isAtRest());
+  expect([onCards(PRICE).length, shown('MessagePopup')]).toEqual([6, undefined]);
+});
+
 it('unlocks a golden pass that was paid before the page closed', async () => {
   const { backend, options, storage } = await inStore();
   storage.setItem('testStore.golden_boot_pass', 'sandbox:golden_boot_pass:1');
@@ -168,6 +195,28 @@ describe('a personal offer', () => {
     await until(() => !shown('PersonalOfferWindow') && isAtRest());
     await until(() => textAt('PersonalOffer/Sprite/ButtonBuy/Label') === 'FOR ONLY $ 3.99');
     expect([held(GOLD), currentOffer()]).toEqual([gold, 'power_pack']);
+  });
+
+  it('stays, without a word, when its closing is refused', async () => {
+    const { backend, recorder } = await inStore();
+    backend.faults.fail('/personalOffer/offerClosed', -1);
+    facade.sendNotification(StoreNotifications.START_PERSONAL_OFFER_SCENARIO);
+    await press('PersonalOfferWindow/Content/Sprite/ButtonClose');
+    await until(() => recorder.names.includes(PurchaseNotifications.HANDLE_PERSONAL_OFFER_CLOSED_RESPONSE_ERROR));
+    await until(() => !shown('PersonalOfferWindow') && isAtRest());
+    expect([currentOffer(), shown('MessagePopup')]).toEqual(['starter_pack', undefined]);
+  });
+
+  it('opens afresh after a reload under its popup', async () => {
+    await inStore();
+    facade.sendNotification(StoreNotifications.START_PERSONAL_OFFER_SCENARIO);
+    await until(() => shown('PersonalOfferWindow') && isAllowed());
+    facade.sendNotification('applicationReload');
+    await until(() => !isInLobby());
+    await until(() => isInLobby() && isAtRest());
+    facade.sendNotification(StoreNotifications.START_PERSONAL_OFFER_SCENARIO);
+    await press('PersonalOfferWindow/Content/Sprite/ButtonClose');
+    await until(() => !shown('PersonalOfferWindow') && currentOffer() === 'power_pack');
   });
 
   it('opens no popup if it has gone while that loaded, and gives its room in the store to the cards', async () => {
@@ -203,9 +252,7 @@ describe("the lobby's last popup", () => {
     await until(() => textAt('SaleWindow/Content/TimerLabel') === '01 :02 :01');
     await press('SaleWindow/Content/Button');
     await until(() => !shown('SaleWindow'));
-    expect(shown(CARDS)?.children[0].requireComponent(Label, 'BackMultisprite/PromotionMarker/Label').string).toBe(
-      '-20%',
-    );
+    expect([onCards('BackMultisprite/PromotionMarker/Label')[0], onCards(PRICE)[0]]).toEqual(['-20%', '$ 0.79']);
     facade.sendNotification(SocialShareNotifications.SOCIAL_SHARE_STEP_COMPLETED);
     expect(isAllowed()).toBe(true);
   });
