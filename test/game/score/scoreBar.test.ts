@@ -59,6 +59,15 @@ describe('the score bar', () => {
     expect(count('EnergyBalance')).toBe('40/100');
   });
 
+  it('loses nothing to a refresh between two icons that land in one count', () => {
+    send('updateGoodsViaIcon', { type: GOLD, increment: 100 });
+    show({ type: GOLD, fullValue: 600 });
+    advance(200);
+    send('updateGoodsViaIcon', { type: GOLD, increment: 100 });
+    advance(620);
+    expect(count('GoldBalance')).toBe('700 ');
+  });
+
   it('takes a new balance without counting while it has had no data', () => {
     send('removeSceneMediator', new RemoveSceneMediatorVO(ScoreMediator.NAME));
     registerScoreBar(canvas());

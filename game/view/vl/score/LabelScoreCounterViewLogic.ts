@@ -27,7 +27,8 @@ export class LabelScoreCounterViewLogic extends ScoreCounterViewLogic {
   override addValueAnimated(difference: number, bump = true): void {
     super.addValueAnimated(difference);
     if (bump) AnimationUtils.playRandomClip(this.bumps);
-    this.label.addValueAnimated(difference);
+    // Not by the difference: a refresh in the middle of a count leaves the label somewhere short of the value.
+    this.label.setValueAnimated(this.value, difference > 0);
   }
 
   getFlyingIconTarget(): Node {
