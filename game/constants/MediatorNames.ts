@@ -35,6 +35,7 @@ export const MediatorNames = {
   PERSONAL_OFFER_WINDOW: 'personalOfferWindowMediator',
   POPUPS_MANAGER: 'popupsManager',
   PRESENT_ACTION_WINDOW: 'presentActionWindowMediator',
+  MATCH_INFO_WINDOW: 'matchInfoWindow',
   QUICK_MATCH_INFO_WINDOW: 'quickMatchInfoWindowMediator',
   QUICK_MATCH_RANKING_WINDOW: 'quickMatchRankingWindow',
   SALE_WINDOW: 'saleWindowMediator',

@@ -1,7 +1,10 @@
+import type { ClaimLiveMatchRewardResponseVO } from '#game/model/contest/vo/ClaimLiveMatchRewardResponseVO';
 import type { ContestRewardVO } from '#game/model/contest/vo/ContestRewardVO';
 import type { ContestVO } from '#game/model/contest/vo/ContestVO';
 import type { EnterMatchResponseVO } from '#game/model/contest/vo/EnterMatchResponseVO';
+import type { LiveMatchCheckRewardResponseVO } from '#game/model/contest/vo/LiveMatchCheckRewardResponseVO';
 import type { GoalStrikeJson, PlayerRemovedJson, ServerEvents } from '#game/model/network/wire/socket';
+import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 
 export const ContestNotifications = {
   CONTESTS_RECEIVED: 'contestsReceived',
@@ -34,6 +37,10 @@ export const ContestNotifications = {
 
 declare module '#engine/framework/Notification' {
   interface Bodies {
+    [ContestNotifications.LiveMatchRewardWindow.HANDLE_CHECK_COMPLETED]: LiveMatchCheckRewardResponseVO | null;
+    [ContestNotifications.LiveMatchRewardWindow.START_SCENARIO]: LiveMatchCheckRewardResponseVO;
+    [ContestNotifications.LiveMatchRewardWindow.CREATE_VIEW]: GoodsRewardVO[];
+    [ContestNotifications.LiveMatchRewardWindow.HANDLE_REWARD_CLAIMED]: ClaimLiveMatchRewardResponseVO | null;
     [ContestNotifications.SEGMENT_ENTERED]: EnterMatchResponseVO;
     [ContestNotifications.REWARD_CLAIMED]: ContestRewardVO;
     [ContestNotifications.CONTESTS_RECEIVED]: ContestVO[];

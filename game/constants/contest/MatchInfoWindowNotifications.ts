@@ -7,6 +7,8 @@ export const MatchInfoWindowNotifications = {
 
 declare module '#engine/framework/Notification' {
   interface Bodies {
+    [MatchInfoWindowNotifications.CREATE_VIEW]: MatchType;
+    [MatchInfoWindowNotifications.SET_LOCKED]: boolean;
     [MatchInfoWindowNotifications.START_SCENARIO]: MatchType;
   }
 }

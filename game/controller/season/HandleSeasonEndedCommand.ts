@@ -11,6 +11,8 @@ import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { SeasonNotifications } from '#game/constants/season/SeasonNotifications';
 import { LocalStorageKey } from '#game/constants/storage/LocalStorageKey';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
+import { waitForFreeMoment } from '#game/controller/ui/waitForFreeMoment';
+import { claimWindow } from '#game/controller/ui/windowSteps';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import type { Steps } from '#game/model/actions/steps';
 import { blockInputs, call, pause, request, runScenario, send, unblockInputs } from '#game/model/actions/steps';
@@ -39,6 +41,8 @@ export class HandleSeasonEndedCommand extends SimpleCommand<boolean> {
         call(() => this.rememberSeason()),
         send(SceneNotifications.REMOVE_LOADING_OVERLAY),
         unblockInputs(name),
+        waitForFreeMoment(),
+        claimWindow(name),
         pause(SeasonNotifications.OPEN_SEASON_ENDED_WINDOW),
         send(SceneNotifications.REMOVE_SCENE_MEDIATOR, new RemoveSceneMediatorVO(MediatorNames.SEASON_ENDED_WINDOW)),
       ],

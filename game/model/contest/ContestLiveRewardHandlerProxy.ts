@@ -2,7 +2,12 @@ import type { Timer } from '#engine/core/Clock';
 import { engine } from '#engine/core/Engine';
 import { ModelProxy } from '#engine/framework/ModelProxy';
 import { ContestNotifications } from '#game/constants/contest/ContestNotifications';
+import { MediatorNames } from '#game/constants/MediatorNames';
 import { ProxyNames } from '#game/constants/ProxyNames';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
+import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
+import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
 import { ContestProxy } from './ContestProxy';
 
 /** Asks for the start bonus of each match at its kick-off. */
@@ -29,9 +34,18 @@ export class ContestLiveRewardHandlerProxy extends ModelProxy {
     else check();
   }
 
-  /** Also gives up a check or claim that is under way, which would otherwise keep out every later one. */
+  /** Gives up a check, window or claim that is under way, which would otherwise keep out every later one. */
+  abandonClaim(): void {
+    const contests = this.facade.retrieveProxy(ContestProxy);
+    if (contests.contestLiveRewardClaimingId === undefined) return;
+    contests.contestLiveRewardClaimingId = undefined;
+    this.sendNotification(ScenarioNotifications.STOP_SCENARIO_BY_NAME, ScenarioNames.MATCH_LIVE_REWARD_SCENARIO);
+    const window = new RemoveSceneMediatorVO(MediatorNames.LIVE_MATCH_REWARD_WINDOW);
+    this.sendNotification(SceneNotifications.REMOVE_SCENE_MEDIATOR, window);
+  }
+
   cleanUp(): void {
-    this.facade.retrieveProxy(ContestProxy).contestLiveRewardClaimingId = undefined;
+    this.abandonClaim();
     for (const timer of this.timers.values()) timer.cancel();
     this.timers.clear();
   }

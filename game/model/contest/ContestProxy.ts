@@ -22,17 +22,13 @@ import { TeamProxy } from '#game/model/team/TeamProxy';
 import type { TeamPlayerVO } from '#game/model/team/vo/TeamPlayerVO';
 import { createEmptyTeamView, type TeamViewVO } from '#game/model/team/vo/TeamViewVO';
 import { UserProxy } from '#game/model/user/UserProxy';
-import { AvatarVO } from '#game/model/user/vo/AvatarVO';
-import { I18n } from '#game/utils/I18n';
 import { isSameId } from '#game/utils/isSameId';
-import { RandomUtils } from '#game/utils/RandomUtils';
 import { TimeUtils } from '#game/utils/TimeUtils';
+import { createNamelessPlayer } from './createNamelessPlayer';
 import type { ContestMatchGoalVO } from './vo/ContestMatchGoalVO';
 import type { ContestSegmentVO } from './vo/ContestSegmentVO';
 import type { ContestVO } from './vo/ContestVO';
 import type { SegmentDataVO } from './vo/SegmentDataVO';
-
-const PLACEHOLDER_PICTURES = 9;
 
 /** The matches of the player's team, and which of them is being played. Relays the game socket's contest events. */
 export class ContestProxy extends AbstractSocketContainerProxy {
@@ -178,10 +174,7 @@ export class ContestProxy extends AbstractSocketContainerProxy {
     striker?: TeamPlayerVO,
     assist?: TeamPlayerVO,
   ): GoalInfoVO {
-    const { name, avatar } = striker ?? {
-      name: I18n.get('game.playerPlaceholderName'),
-      avatar: new AvatarVO(null, RandomUtils.getRandomNumber(1, PLACEHOLDER_PICTURES)),
-    };
+    const { name, avatar } = striker ?? createNamelessPlayer();
     const assistPlayer = assist && { name: assist.name, avatar: assist.avatar };
     return { distance, minute, isMyTeam, mainPlayer: { name, avatar }, assistPlayer };
   }

@@ -1,0 +1,9 @@
+import type { CommandList } from '#engine/framework/SimpleCommand';
+import { MatchInfoWindowNotifications } from '#game/constants/contest/MatchInfoWindowNotifications';
+import { CreateMatchInfoWindowViewCommand } from './CreateMatchInfoWindowViewCommand';
+import { StartMatchInfoWindowScenarioCommand } from './StartMatchInfoWindowScenarioCommand';
+
+export const matchInfoCommands: CommandList = [
+  [MatchInfoWindowNotifications.CREATE_VIEW, CreateMatchInfoWindowViewCommand],
+  [MatchInfoWindowNotifications.START_SCENARIO, StartMatchInfoWindowScenarioCommand],
+];

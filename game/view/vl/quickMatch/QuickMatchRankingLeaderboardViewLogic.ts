@@ -1,0 +1,53 @@
+import { AssetsNames } from '#game/constants/assets/AssetsNames';
+import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
+import type { QuickMatchRankingLineViewVO } from '#game/model/quickMatch/vo/QuickMatchRankingLineViewVO';
+import { NodePool } from '#game/utils/NodePool';
+import { ViewLogic } from '#game/view/vl/core/ViewLogic';
+import { Direction, DynamicScrollContainerViewLogic } from '#game/view/vl/scroll/DynamicScrollContainerViewLogic';
+import { QuickMatchRankingLineViewLogic } from './QuickMatchRankingLineViewLogic';
+
+const POOL_SIZE = 50;
+
+/** One team's ranking. It is filled anew at every goal, and stays where the player has scrolled it. */
+export class QuickMatchRankingLeaderboardViewLogic extends ViewLogic {
+  private readonly list = new DynamicScrollContainerViewLogic<QuickMatchRankingLineViewLogic>(
+    this.viewData,
+    this.viewData.require('Mask/Content'),
+    this.viewData.require('Mask'),
+    undefined,
+    Direction.TOP_TO_BOTTOM,
+  );
+  private readonly pool = new NodePool(
+    BundleAssetsLoader.requirePrefab(AssetsNames.QUICK_MATCH_WINDOW_PLAYER_LINE),
+    POOL_SIZE,
+  );
+  private readonly myPool = new NodePool(
+    BundleAssetsLoader.requirePrefab(AssetsNames.QUICK_MATCH_WINDOW_MY_PLAYER_LINE),
+    1,
+  );
+
+  setLines(lines: readonly QuickMatchRankingLineViewVO[]): void {
+    for (const line of this.list.items) {
+      line.free();
+      this.poolOf(line).put(line.viewData);
+    }
+    this.list.clear();
+    for (const data of lines) {
+      const line = new QuickMatchRankingLineViewLogic(this.poolOf(data).get());
+      this.list.addItem(line);
+      line.setData(data);
+    }
+    this.list.updateLayout();
+    this.list.fixScroll();
+  }
+
+  override free(): void {
+    super.free();
+    this.pool.clear();
+    this.myPool.clear();
+  }
+
+  private poolOf({ isMy }: { isMy: boolean }): NodePool {
+    return isMy ? this.myPool : this.pool;
+  }
+}

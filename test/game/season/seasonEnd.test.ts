@@ -1,0 +1,83 @@
+import { describe, expect, it } from 'vitest';
+import { facade } from '#engine/framework/Facade';
+import { Label } from '#engine/text/Label';
+import { ContestResultType } from '#game/constants/contest/ContestResultType';
+import { MatchType } from '#game/constants/contest/MatchType';
+import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { MediatorNames } from '#game/constants/MediatorNames';
+import { LocalStorageKey } from '#game/constants/storage/LocalStorageKey';
+import { SeasonProxy } from '#game/model/season/SeasonProxy';
+import { TrophyProxy } from '#game/model/season/TrophyProxy';
+import { LocalStorageProxy } from '#game/model/storage/LocalStorageProxy';
+import type { Backend } from '#server/Backend';
+import { playFor, startGameBackend, until } from '#test/support/backend';
+import { canvas, tap } from '#test/support/engine';
+import { enterMatch } from '#test/support/match';
+import { enterLobby, press, requireShown, shown } from '#test/support/road';
+import { isAllowed } from '#test/support/scene';
+import { playTurn } from '#test/support/turn';
+
+const isOpen = () => facade.hasMediator(MediatorNames.SEASON_ENDED_WINDOW);
+const windowNode = () => requireShown('LeagueCaption').parent ?? canvas();
+const title = () => windowNode().requireComponent(Label, 'TitleLabel').string;
+
+async function confirm(): Promise<void> {
+  await playFor(100);
+  tap(windowNode().require('OkButton'));
+  await until(() => !isOpen());
+}
+
+async function quietLobby(): Promise<Backend> {
+  const backend = await startGameBackend({ lively: false });
+  await enterLobby(backend);
+  return backend;
+}
+
+describe('the end of a season', () => {
+  it('welcomes the player to each new season, with the trophies that the old one brought', async () => {
+    const { switches } = await quietLobby();
+    switches.finishCup(MatchType.WORLD_CUP, ContestResultType.WIN);
+    for (const season of [2, 3]) {
+      switches.endSeason();
+      await until(isOpen);
+      expect(title()).toBe(`WELCOME TO SEASON ${season}`);
+      expect(windowNode().requireComponent(Label, 'LeagueLabel').string).toMatch(/^(LEAGUE \d+|KICKVALE LEAGUE)$/);
+      await confirm();
+    }
+    expect(facade.retrieveProxy(TrophyProxy).getTrophy(1, MatchType.WORLD_CUP)).toMatchObject({
+      place: 1,
+      isNew: true,
+    });
+    expect(isAllowed()).toBe(true);
+  });
+
+  it('in the middle of a match lets the player collect its reward and play on', async () => {
+    const backend = await startGameBackend({ lively: false });
+    await enterMatch(backend);
+    await playTurn(backend, 'LLC');
+    backend.switches.endSeason();
+    let welcomes = 0;
+    for (let second = 0; second < 30; second++) {
+      await playFor(1000);
+      if (isOpen()) {
+        welcomes++;
+        await confirm();
+      } else if (shown('CollectButton')) tap(requireShown('CollectButton'));
+    }
+    expect([welcomes, isAllowed(), !!shown('MatchSelection'), !!shown('MessagePopup')]).toEqual([1, true, true, false]);
+    expect(backend.requests.filter(({ path }) => path === '/contests/claim')).toHaveLength(1);
+  });
+
+  it('that was missed is greeted in the lobby, without a league line for a player who has none', async () => {
+    await quietLobby();
+    facade.retrieveProxy(LocalStorageProxy).set(LocalStorageKey.LAST_SEASON, 7);
+    facade.retrieveProxy(SeasonProxy).currentLeague = undefined;
+    facade.sendNotification(LobbySceneNotifications.OPEN_MATCH_SCREEN);
+    await until(isOpen);
+    expect(shown('LeagueCaption')).toBeUndefined();
+    await press('OkButton');
+    facade.sendNotification(LobbySceneNotifications.OPEN_MATCH_SCREEN);
+    await playFor(1000);
+    expect(isOpen()).toBe(false);
+  });
+});

@@ -1,0 +1,120 @@
+import { describe, expect, it } from 'vitest';
+import { facade } from '#engine/framework/Facade';
+import { ApplicationNotifications } from '#game/constants/application/ApplicationNotifications';
+import { ContestNotifications } from '#game/constants/contest/ContestNotifications';
+import { MediatorNames } from '#game/constants/MediatorNames';
+import { GateShotNotifications } from '#game/constants/minigame/GateShotNotifications';
+import { GoodsType } from '#game/constants/score/GoodsType';
+import { ContestProxy } from '#game/model/contest/ContestProxy';
+import { ScoreProxy } from '#game/model/score/ScoreProxy';
+import type { Backend } from '#server/Backend';
+import { playFor, startGameBackend, until } from '#test/support/backend';
+import { tap } from '#test/support/engine';
+import { enterMatch } from '#test/support/match';
+import { expectCountersSettled, playUntilAction } from '#test/support/minigame';
+import { enterLobby, press, requireShown, shown, textAt } from '#test/support/road';
+import { playTurn } from '#test/support/turn';
+
+const CHECK = '/contests/checkStartBonus';
+const CLAIM = '/contests/claimStartBonus';
+const { REGISTER_LIVE_MATCH_HANDLERS, HANDLE_REWARD_CLAIMED } = ContestNotifications.LiveMatchRewardWindow;
+
+const isOpen = () => facade.hasMediator(MediatorNames.LIVE_MATCH_REWARD_WINDOW);
+const contests = () => facade.retrieveProxy(ContestProxy);
+const count = ({ requests }: Backend, path: string) => requests.filter((request) => request.path === path).length;
+
+/** Makes the match that is being played offer its bonus now. */
+function offerBonus(backend: Backend): void {
+  backend.options.startBonus = true;
+  for (const contest of contests().contests)
+    contest.liveRewardAvailable = contest.matchId === backend.switches.match.id;
+  facade.sendNotification(REGISTER_LIVE_MATCH_HANDLERS);
+}
+
+async function openWindow() {
+  const backend = await startGameBackend({ lively: false, startBonus: true });
+  await enterLobby(backend);
+  await until(isOpen, 600_000);
+  await playFor(100);
+  return backend;
+}
+
+describe('the start bonus', () => {
+  it('is offered at the kick-off and paid once, despite a double tap and a lost answer', async () => {
+    const backend = await openWindow();
+    const gold = backend.switches.balance(GoodsType.GOLD);
+    const promised = Number(textAt('Content/Rewards/Gold/Label'));
+    expect(promised).toBeGreaterThan(0);
+
+    backend.faults.loseAnswer(CLAIM);
+    tap(requireShown('Content/OkButton'));
+    tap(requireShown('Content/OkButton'));
+    await until(() => !isOpen());
+    await playFor(2000);
+    expect(backend.switches.balance(GoodsType.GOLD)).toBe(gold + promised);
+    expect(facade.retrieveProxy(ScoreProxy).getGoodsBalance(GoodsType.GOLD)).toBe(gold + promised);
+
+    const checks = count(backend, CHECK);
+    facade.sendNotification(REGISTER_LIVE_MATCH_HANDLERS);
+    await playFor(1000);
+    expect([isOpen(), count(backend, CHECK)]).toEqual([false, checks]);
+  });
+
+  it.each([
+    { values: [0.05, 0.125, 0.1234], texts: ['+5%', '+12.5%', '+12.3%'] },
+    { values: [], texts: [undefined, undefined, undefined] },
+  ])('shows the live bonus $values in per cent, over a match too', async ({ values, texts }) => {
+    const backend = await startGameBackend({ lively: false });
+    await enterMatch(backend);
+    const types = [GoodsType.EXPERIENCE, GoodsType.STAMINA, GoodsType.DISTANCE];
+    const liveBonus = values.map((value, index) => ({ type: types[index], value }));
+    Object.assign(contests().getCurrentContest() ?? {}, { liveBonus });
+    offerBonus(backend);
+    await until(isOpen);
+    expect(['XP', 'Energy', 'Distance'].map((group) => textAt(`Content/Bonus/${group}/Label`))).toEqual(texts);
+    expect(!!shown('Content/BonusLabel')).toBe(values.length > 0);
+    expect(liveBonus.map(({ value }) => value)).toEqual(values);
+
+    await press('Content/OkButton');
+    await until(() => !isOpen());
+    await playTurn(backend, 'LLC');
+    expectCountersSettled(backend);
+  });
+
+  it('waits for the end of a minigame', async () => {
+    const { backend, recorder } = await playUntilAction('GGG', ({ switches }) => switches.nextGateShots('points'));
+    await until(() => recorder.names.includes(GateShotNotifications.TARGETS_APPEAR));
+    offerBonus(backend);
+    await playFor(3000);
+    expect([count(backend, CHECK), isOpen()]).toEqual([1, false]);
+    await press('Targets/Target_1');
+    await until(() => recorder.names.includes(GateShotNotifications.CONTINUE_VIEW_ACTION));
+    tap(requireShown('ResultContent/ButtonContinue'));
+    await until(isOpen);
+    expect(facade.hasMediator(MediatorNames.GATE_SHOT)).toBe(false);
+  });
+
+  it.each<[string, (backend: Backend) => unknown]>([
+    ['an answer without data', () => facade.sendNotification(HANDLE_REWARD_CLAIMED, null)],
+    ['a match that ends first', ({ switches }) => switches.finishMatch()],
+  ])('closes without a reward after %s', async (_, mishap) => {
+    const backend = await openWindow();
+    const gold = facade.retrieveProxy(ScoreProxy).getGoodsBalance(GoodsType.GOLD);
+    tap(requireShown('Content/OkButton'));
+    mishap(backend);
+    await until(() => !isOpen());
+    await playFor(500);
+    expect(facade.retrieveProxy(ScoreProxy).getGoodsBalance(GoodsType.GOLD)).toBe(gold);
+    expect(shown('MessagePopup')).toBeUndefined();
+  });
+
+  it('is offered again after a reload with the window open', async () => {
+    const backend = await openWindow();
+    facade.sendNotification(ApplicationNotifications.RELOAD_APPLICATION);
+    await until(() => !isOpen());
+    await until(isOpen);
+    await press('Content/OkButton');
+    await until(() => !isOpen());
+    expect(count(backend, CLAIM)).toBe(1);
+  });
+});
