@@ -6,7 +6,7 @@ import { isClaimable } from './News';
 import { energy, experience, gold } from './rules';
 import { type Gift, isPerson, type Match, type Player, type Team } from './State';
 import type { World } from './World';
-import { CAPTAIN_LINES, CHAT_LINES } from './words';
+import { CAPTAIN_LINES, CHAT_LINES, FIRST_NAMES } from './words';
 
 /** How likely each thing is in one step of the world, which is a second at normal speed. */
 const CHANCES = {
@@ -15,6 +15,7 @@ const CHANCES = {
   chat: 1 / 75,
   captainsWord: 1 / 900,
   present: 1 / 180,
+  newName: 1 / 3600,
 };
 
 const GIFTS: Gift[] = [
@@ -36,6 +37,7 @@ export class Simulation {
     if (random.chance(CHANCES.chat)) this.chat(team);
     if (random.chance(CHANCES.captainsWord)) this.addressTeam(team);
     if (random.chance(CHANCES.present)) this.sendPresent(team);
+    if (random.chance(CHANCES.newName)) this.rename(team);
     this.world.recruitment.attract(team);
   }
 
@@ -74,6 +76,13 @@ export class Simulation {
     if (receiver.account.news.filter(isClaimable).length >= MAX_WAITING_PRESENTS) return;
     const gift = random.pick(GIFTS);
     this.withSomebodyOf(team, (from) => news.add(receiver, NewsMessageType.PLAYER_PRESENT, { from, ...gift }));
+  }
+
+  private rename(team: Team): void {
+    const { random, teams, players } = this.world;
+    const taken = teams.members(team).map(({ name }) => name);
+    const name = random.pick(FIRST_NAMES.filter((each) => !taken.includes(each)));
+    this.withSomebodyOf(team, (player) => players.edit(player, { name }));
   }
 
   private nextOpponent(team: Team): Team | undefined {

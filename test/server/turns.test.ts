@@ -212,6 +212,18 @@ describe('a minigame', () => {
     expect(await client.data('/duelMinigame', { targetType: 0 })).toMatchObject({ success: false, opponentChoice });
   });
 
+  test('metres are no present for a person, who could not run them', async () => {
+    const { backend, switches } = await inMatch();
+    const position = switches.position();
+    const offersMetres = () =>
+      Array.from({ length: 20 }, () => backend.world.presents.offer(position)[0]).some(
+        ({ reward }) => reward?.type === DISTANCE,
+      );
+    expect(offersMetres()).toBe(true);
+    await WireClient.guest(backend, 'other');
+    expect(offersMetres()).toBe(false);
+  });
+
   test('between people, a present arrives as news, and a save costs the keeper a shield', async () => {
     const { backend, client, switches, room, place, go } = await inMatch();
     const other = await WireClient.guest(backend, 'other');

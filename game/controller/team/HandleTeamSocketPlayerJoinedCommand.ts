@@ -10,6 +10,7 @@ import type { PlayerJoinedJson } from '#game/model/network/wire/socket';
 import { TeamApplicationsProxy } from '#game/model/team/TeamApplicationsProxy';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import { TeamPlayerVO } from '#game/model/team/vo/TeamPlayerVO';
+import type { TeamVO } from '#game/model/team/vo/TeamVO';
 import { AvatarVO } from '#game/model/user/vo/AvatarVO';
 import { refreshRequests } from './applications';
 
@@ -17,12 +18,10 @@ export class HandleTeamSocketPlayerJoinedCommand extends SimpleCommand<PlayerJoi
   execute({ body: event }: Notification<PlayerJoinedJson>): void {
     const teams = this.facade.retrieveProxy(TeamProxy);
     const team = teams.getTeam(event.teamId);
+    if (!team) return;
     // An answer that crossed the event may have brought the new member already.
-    if (!team || team.getPlayer(event.playerId)) return;
-    const member = createMember(event);
-    team.players.push(member);
+    const member = Object.assign(team.getPlayer(event.playerId) ?? addMember(team, event), readProfile(event));
     team.processLevel();
-    if (member.isBot) team.botCount++;
     this.sendNotification(TeamNotifications.TEAM_LEVEL_UPDATED, team.id);
 
     if (!teams.isMyTeam(team.id)) return;
@@ -51,18 +50,26 @@ export class HandleTeamSocketPlayerJoinedCommand extends SimpleCommand<PlayerJoi
   }
 }
 
-function createMember(event: PlayerJoinedJson): TeamPlayerVO {
-  return Object.assign(new TeamPlayerVO(), {
-    id: event.playerId,
-    name: event.nickname,
-    avatar: new AvatarVO(event.avatar, event.avatarId, event.premiumUntil),
-    level: event.playerLevel,
-    viewType: event.viewType,
-    country: event.country,
-    isBot: event.isBot,
+function addMember(team: TeamVO, { playerId, isBot }: PlayerJoinedJson): TeamPlayerVO {
+  const member = Object.assign(new TeamPlayerVO(), {
+    id: playerId,
+    isBot,
     isCaptain: false,
     isMe: false,
     online: false,
     lastSeen: engine.clock.date(),
   });
+  team.players.push(member);
+  if (isBot) team.botCount++;
+  return member;
+}
+
+function readProfile(event: PlayerJoinedJson): Partial<TeamPlayerVO> {
+  return {
+    name: event.nickname,
+    avatar: new AvatarVO(event.avatar, event.avatarId, event.premiumUntil),
+    level: event.playerLevel,
+    viewType: event.viewType,
+    country: event.country,
+  };
 }

@@ -13,6 +13,8 @@ import { GIFTS } from './tables';
 const { PRESENT, GATE_SHOT_MINIGAME } = SlotActionType;
 
 const OPTIONS = 3;
+/** A person claims his gift from the news, where he has no pitch to run metres on. */
+const KEEPING_GIFTS = GIFTS.filter(({ pay }) => pay?.type !== GoodsType.DISTANCE);
 
 /** A gift for one of three team-mates, at no cost to the giver. */
 export class Presents {
@@ -27,7 +29,7 @@ export class Presents {
     const { player, stake } = position;
     // People first: a gift means more to them.
     const mates = random.shuffle(this.mates(player)).sort((a, b) => Number(isPerson(b)) - Number(isPerson(a)));
-    const kinds = random.sample(GIFTS, OPTIONS);
+    const kinds = random.sample(mates.some(isPerson) ? KEEPING_GIFTS : GIFTS, OPTIONS);
     const options = mates.slice(0, OPTIONS).map((mate, index) => {
       const { pay, viewType } = kinds[index];
       const gift: Gift = pay ? { reward: staked(pay, stake) } : { action: GATE_SHOT_MINIGAME, multiplier: stake };

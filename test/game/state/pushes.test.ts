@@ -32,7 +32,7 @@ describe('teams', () => {
     const socket = platform.sockets.game;
     proxy(TeamProxy).addKnownTeam(Object.assign(new TeamVO(), { id: 'ours' }));
     const joined = { teamId: 'ours', playerId: 'new', nickname: 'New', playerLevel: 10, isBot: false };
-    socket.push('teamPlayerJoinedTeam', joined);
+    socket.push('teamPlayerJoinedTeam', { ...joined, playerLevel: 9 });
     socket.push('teamPlayerJoinedTeam', joined);
     socket.push('teamPlayerLeft', { teamId: 'ours', playerId: 'bot' });
     socket.push('teamPlayerLevelUp', { teamId: 'ours', playerId: 'mate', playerLevel: 4 });

@@ -5,6 +5,7 @@ import { ApplicationNotifications } from '#game/constants/application/Applicatio
 import { TeamInfoWindowNotifications } from '#game/constants/team/TeamInfoWindowNotifications';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import { I18n } from '#game/utils/I18n';
+import { levelStart } from '#server/world/rules';
 import type { Player } from '#server/world/State';
 import { playFor, until } from '#test/support/backend';
 import { sleep, tap } from '#test/support/engine';
@@ -75,6 +76,16 @@ describe('the team screen', () => {
     expect(presence()).toEqual([false, 'just now']);
     sleep(120_000);
     expect(presence()[1]).toMatch(/^[12] min ago$/);
+  });
+
+  it("follows a member's new name and level", async () => {
+    const { switches, world } = await enterTeam('member');
+    const [mate] = switches.teams.mates();
+    await press('TeamButton');
+    world.players.edit(mate, { name: 'Renamed' });
+    await until(() => namesIn('TeamInfo').includes('Renamed'));
+    world.players.gainExperience(mate, levelStart(60) - mate.experience);
+    await until(() => textIn(rowOf(mate), 'Details/Level/Medallion/Label') === '60');
   });
 
   it('kicks the member who was tapped, although another has taken over his row', async () => {

@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { GetChatMessagesResponseParser } from '#game/model/network/parsers/chat/GetChatMessagesResponseParser';
 import { GetAllNewsResponseParser } from '#game/model/network/parsers/news/GetAllNewsResponseParser';
+import { GetTeamApplicationsResponseParser } from '#game/model/network/parsers/team/GetTeamApplicationsResponseParser';
 import { TeamInfoParser } from '#game/model/network/parsers/team/TeamInfoParser';
 import { TeamUpdateResponseParser } from '#game/model/network/parsers/team/TeamUpdateResponseParser';
 import { TeamAvatarVO } from '#game/model/team/vo/TeamAvatarVO';
@@ -76,6 +77,10 @@ it('tells a team update without applications from one with none left', () => {
   const parser = new TeamUpdateResponseParser();
   expect(read(parser, { gold })).toEqual({ gold, team: null, applications: null });
   expect(read(parser, { gold, applications: [] }).applications).toEqual([]);
+});
+
+it('reads an answer without its list of applications as an empty one', () => {
+  expect(read(new GetTeamApplicationsResponseParser(), {})).toEqual({ applications: [] });
 });
 
 it("builds the sender's picture of a news message", () => {

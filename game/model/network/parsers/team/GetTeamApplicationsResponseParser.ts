@@ -2,7 +2,7 @@ import type { TeamApplicationJson, TeamApplicationsJson } from '#game/model/netw
 import type { GetTeamApplicationsVO } from '#game/model/team/vo/GetTeamApplicationsVO';
 import type { TeamApplicationVO } from '#game/model/team/vo/TeamApplicationVO';
 import { NetworkResponseParser } from '../NetworkResponseParser';
-import { type Maybe, pick, present } from '../reading';
+import { listOf, type Maybe, pick, present } from '../reading';
 import { TeamInfoParser } from './TeamInfoParser';
 
 export class GetTeamApplicationsResponseParser extends NetworkResponseParser {
@@ -12,8 +12,8 @@ export class GetTeamApplicationsResponseParser extends NetworkResponseParser {
     return data ? { applications: this.parseApplications(data.applications) } : null;
   }
 
-  parseApplications(list: TeamApplicationJson[]): TeamApplicationVO[] {
-    return present(list.map((json) => this.parseApplication(json)));
+  parseApplications(list: Maybe<TeamApplicationJson[]>): TeamApplicationVO[] {
+    return present(listOf(list).map((json) => this.parseApplication(json)));
   }
 
   parseApplication(json: Maybe<TeamApplicationJson>): TeamApplicationVO | null {
