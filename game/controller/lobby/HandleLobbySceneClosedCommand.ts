@@ -2,6 +2,7 @@ import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { UINotifications } from '#game/constants/ui/UINotifications';
 import { removeViews } from '#game/controller/scene/removeViews';
+import { UIProxy } from '#game/model/ui/UIProxy';
 
 /** The lobby's own views, and every window that one of its flows may have left open. */
 const VIEWS = [
@@ -46,6 +47,8 @@ const VIEWS = [
 
 export class HandleLobbySceneClosedCommand extends SimpleCommand {
   execute(): void {
+    // What waited behind the shop goes with the scene, and must not be brought back over the next one.
+    this.facade.retrieveProxy(UIProxy).lobbyOnScreenChangeNotification = null;
     removeViews(VIEWS);
     this.sendNotification(UINotifications.UNBIND_CLOSE_BUTTON_NOTIFICATION);
   }

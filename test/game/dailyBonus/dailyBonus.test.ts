@@ -3,9 +3,11 @@ import { engine } from '#engine/core/Engine';
 import { NodeEventType } from '#engine/core/events';
 import { NodeEvent } from '#engine/core/NodeEvent';
 import { facade } from '#engine/framework/Facade';
+import { ApplicationNotifications } from '#game/constants/application/ApplicationNotifications';
 import { DailyBonusNotifications } from '#game/constants/dailyBonus/DailyBonusNotifications';
 import { LevelNotifications } from '#game/constants/level/LevelNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { MediatorNames } from '#game/constants/MediatorNames';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { DailyBonusProxy } from '#game/model/dailyBonus/DailyBonusProxy';
@@ -130,6 +132,16 @@ describe('the daily bonus', () => {
     facade.retrieveProxy(ScoreProxy).setGoodsBalance(GoodsType.GOLD, table.backend.switches.balance(GoodsType.GOLD));
     await press(PROCEED);
     await expectSoundLobby(table);
+  });
+
+  it('does not hide the next lobby after a reload in that shop', async () => {
+    await arrive();
+    await shoot(2);
+    facade.retrieveProxy(ScoreProxy).setGoodsBalance(GoodsType.GOLD, 19);
+    tap(requireShown(SHOOT_AGAIN));
+    facade.sendNotification(ApplicationNotifications.RELOAD_APPLICATION);
+    await until(() => facade.hasMediator(MediatorNames.LOBBY_SCENE));
+    expect(shown('MatchContent')).toBeDefined();
   });
 
   it('goes on when the answer holds nothing for the picked target', async () => {
