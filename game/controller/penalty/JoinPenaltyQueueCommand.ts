@@ -25,7 +25,7 @@ export class JoinPenaltyQueueCommand extends SimpleCommand {
   execute(): void {
     const { penalty } = this;
     const room = penalty.getRoomData();
-    // A pair that is still connecting has outlasted its queue's block, and its entry is paid.
+    // A pair that is still connecting has paid its entry already.
     const isPaired = this.facade
       .retrieveProxy(ModelActionsProxy)
       .hasAction(ScenarioNames.PENALTY_MULTIPLAYER_CONNECTION_SCENARIO);

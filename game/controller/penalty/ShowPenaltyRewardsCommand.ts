@@ -20,7 +20,7 @@ export class ShowPenaltyRewardsCommand extends SimpleCommand {
     runScenario({
       name: SCENARIO_NAME,
       steps: [
-        // The player may have left the room while a slow link was connecting.
+        // In case something else has turned the match screen's page meanwhile.
         showRoom(),
         send(LobbySceneNotifications.PenaltyRoomScreen.SHOW_REWARDS, {
           rewards,

@@ -2,13 +2,14 @@ import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { PenaltyGameNotifications } from '#game/constants/penalty/PenaltyGameNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { call, delay, runScenario } from '#game/model/actions/steps';
+import { blockInputs, call, delay, runScenario, unblockInputs } from '#game/model/actions/steps';
 import type { SocketPenaltyServerMessage } from '#game/model/network/socket/messages';
 import { SimplePeerController } from '#game/model/penalty/link/SimplePeerController';
 import { PenaltyGameProxy } from '#game/model/penalty/PenaltyGameProxy';
 import type { PenaltyGameVO } from '#game/model/penalty/vo/PenaltyGameVO';
 import { isGameUnderWay } from './penaltySteps';
 
+const SCENARIO_NAME = ScenarioNames.PENALTY_MULTIPLAYER_CONNECTION_SCENARIO;
 const CONNECTION_TIMEOUT = 10_000;
 
 /** Opens the link to the opponent, and leaves the game to the bot if it does not come up. */
@@ -27,8 +28,14 @@ export class StartMultiplayerGameCommand extends SimpleCommand<SocketPenaltyServ
     this.sendNotification(PenaltyGameNotifications.HANDLE_GAME_START_RESPONSE, game);
     SimplePeerController.initConnection(game.isHost, target, penalty.getSocketId());
     runScenario({
-      name: ScenarioNames.PENALTY_MULTIPLAYER_CONNECTION_SCENARIO,
-      steps: [delay(CONNECTION_TIMEOUT), call(() => this.checkLink(game))],
+      name: SCENARIO_NAME,
+      steps: [
+        // The queue's block may end first, and the field must not be built over a match entered meanwhile.
+        blockInputs(SCENARIO_NAME),
+        delay(CONNECTION_TIMEOUT),
+        call(() => this.checkLink(game)),
+        unblockInputs(SCENARIO_NAME),
+      ],
     });
   }
 

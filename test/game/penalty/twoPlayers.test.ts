@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { facade } from '#engine/framework/Facade';
 import { ApplicationNotifications } from '#game/constants/application/ApplicationNotifications';
-import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { PenaltyGameMode } from '#game/constants/penalty/PenaltyGameMode';
 import { PenaltyGameNotifications } from '#game/constants/penalty/PenaltyGameNotifications';
 import { PenaltyGameProxy } from '#game/model/penalty/PenaltyGameProxy';
@@ -100,15 +99,17 @@ test('a link that fails during a wait ends that wait at once', async () => {
   await expectOneGame(room);
 });
 
-test('a link that does not come in time leaves the game to the bot, and Play takes no second entry meanwhile', async () => {
+test('a link that does not come in time leaves the game to the bot, and meanwhile the player can neither leave nor pay again', async () => {
   const room = await enterRoom();
   const opponent = await createOpponent(room);
   await press(`${CARD}/Button`);
   await playFor(9000);
   await opponent.queue();
   await vi.waitUntil(() => room.platform.peers.links.length > 0);
-  await until(isInLobby);
-  facade.sendNotification(LobbySceneNotifications.MatchScreen.PENALTY_PLAY_CLICKED);
+  await playFor(3000);
+  await press('BackButtonContainer');
+  expect(shown('QueueContent')).toBeDefined();
+  facade.sendNotification(PenaltyGameNotifications.JOIN_QUEUE);
   await untilShown('TopContent');
   await opponent.openLink();
   const gameInfo = { ...facade.retrieveProxy(PenaltyGameProxy).getCurrentGame(), singleplayer: false, isHost: true };
