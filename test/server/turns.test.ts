@@ -224,6 +224,19 @@ describe('a minigame', () => {
     expect(offersMetres()).toBe(false);
   });
 
+  test.each([
+    ['dribble', 0, 40, 35],
+    ['shot', 1, 3, 0],
+    ['pass', 2, 40, 40],
+  ])('a lost %s costs the ground that its help says', async (_, targetType, before, after) => {
+    const { backend, client, switches, go } = await inMatch();
+    backend.world.pitch.run(switches.position(), before);
+    await go('VVV');
+    switches.nextDuels('lost');
+    await client.data('/duelMinigame', { targetType });
+    expect(backend.world.pitch.distance(switches.position())).toBe(after);
+  });
+
   test('between people, a present arrives as news, and a save costs the keeper a shield', async () => {
     const { backend, client, switches, room, place, go } = await inMatch();
     const other = await WireClient.guest(backend, 'other');

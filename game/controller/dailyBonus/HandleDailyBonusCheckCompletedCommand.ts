@@ -2,10 +2,12 @@ import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { DailyBonusNotifications } from '#game/constants/dailyBonus/DailyBonusNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
+import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { DailyBonusProxy } from '#game/model/dailyBonus/DailyBonusProxy';
 import type { DailyBonusCheckResponseVO } from '#game/model/dailyBonus/vo/DailyBonusCheckResponseVO';
 import type { DailyBonusDayVO } from '#game/model/dailyBonus/vo/DailyBonusDayVO';
+import { UserInputProxy } from '#game/model/ui/UserInputProxy';
 import { isScreenShown } from '../lobby/isScreenShown';
 
 /** The last available day, unless a later one has been collected. */
@@ -43,7 +45,10 @@ export class HandleDailyBonusCheckCompletedCommand extends SimpleCommand<DailyBo
 
   /** The match's minigames all run on the game screen. A reward screen holds a block that would refuse every shot. */
   private isPlayerBusy(): boolean {
+    const { activeBlocks } = this.facade.retrieveProxy(UserInputProxy);
+    const isEnteringMatch = activeBlocks.some(({ name }) => name === OverlayRequests.JOIN_SEGMENT);
     return (
+      isEnteringMatch ||
       isScreenShown(MediatorNames.GAME_CONTROLLER) ||
       this.facade.hasMediator(MediatorNames.PENALTY_GAME) ||
       this.facade.hasMediator(MediatorNames.DAILY_BONUS_MINIGAME) ||

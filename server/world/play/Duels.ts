@@ -51,6 +51,7 @@ export class Duels {
     const reward = spoils.worth(position, success ? card.pay : DUEL.lost);
     const points = valueIn(reward, GoodsType.GOAL_POINTS);
     if (points > 0) pitch.strike(position, points);
+    if (!success) pitch.dropBack(position, card.setback);
     this.tellOpponent(offer.opponentId, person, success);
     return {
       success,

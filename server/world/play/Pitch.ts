@@ -97,6 +97,12 @@ export class Pitch {
     this.tell(position, ContestEvent.SERVER_CONTEST_SEGMENT_UPDATE, details);
   }
 
+  /** No further than to the own goal. Nobody leaves the penalty spot. */
+  dropBack(position: Position, metres: number): void {
+    const lost = isPenalty(position) || !this.isOpen(position) ? 0 : Math.min(metres, this.distance(position));
+    if (lost > 0) this.run(position, -lost);
+  }
+
   /** A shot that earns goal points sends the player back to the own goal; after a save he tries again from there. */
   shoot(position: Position, points: number): void {
     if (points > 0) this.strike(position, points, 0);

@@ -155,11 +155,11 @@ export const PASS_STAGES: PassOption[][] = [
 ];
 
 export const DUEL = {
-  /** `opposite` is the one card that stops it. */
+  /** `opposite` is the one card that stops it. Who loses with it drops back by `setback` metres, as its help says. */
   cards: [
-    { type: DRIBBLE, opposite: TACKLE, pay: [metres(18), experience(10)] },
-    { type: SHOT, opposite: BLOCK, pay: [goalPoints(6), experience(10)] },
-    { type: PASS, opposite: INTERCEPT, pay: [metres(10), experience(25)] },
+    { type: DRIBBLE, opposite: TACKLE, pay: [metres(18), experience(10)], setback: 5 },
+    { type: SHOT, opposite: BLOCK, pay: [goalPoints(6), experience(10)], setback: 5 },
+    { type: PASS, opposite: INTERCEPT, pay: [metres(10), experience(25)], setback: 0 },
   ],
   odds: {
     [DuelMinigameCardChances.LOW]: 0.3,

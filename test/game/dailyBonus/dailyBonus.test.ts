@@ -244,6 +244,20 @@ describe('the check for a daily bonus', () => {
     expect(recorder.only(...steps)).toEqual(next);
   });
 
+  it('starts nothing while the player is on his way into a match', async () => {
+    const backend = await startGameBackend({ lively: false });
+    const { recorder } = await enterLobby(backend);
+    backend.switches.dailyBonusDue();
+    const admit = backend.faults.answerLate('/contests/joinSegment');
+    const stop = facade.spy(({ name }) => {
+      if (name === 'contestEnterSegment') facade.sendNotification(DailyBonusNotifications.CHECK_REWARD);
+      if (name === DailyBonusNotifications.HANDLE_CHECK_COMPLETED) admit();
+    });
+    await playNextMatch();
+    stop();
+    expect(recorder.names).not.toContain(DailyBonusNotifications.START_SCENARIO);
+  });
+
   it('starts nothing over a match, and asks again on the way back', async () => {
     const backend = await startGameBackend({ lively: false });
     await enterLobby(backend);
