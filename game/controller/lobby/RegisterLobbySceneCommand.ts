@@ -89,8 +89,6 @@ export class RegisterLobbySceneCommand extends SimpleCommand<Node> {
 
     register(new NavigationBarUIMediator(new LobbyNavigationBarViewLogic(view.lowerUINode)));
 
-    // The screens: player, shop, match, team, news, chat.
-
     register(new LobbyPlayerScreenMediator(new LobbyPlayerScreenViewLogic(view.playerContent)));
     register(new LobbyShopScreenMediator(new LobbyShopScreenViewLogic(view.shopContent)));
     register(new LobbyMatchScreenMediator(new LobbyMatchScreenViewLogic(view.matchContent)));
@@ -99,13 +97,13 @@ export class RegisterLobbySceneCommand extends SimpleCommand<Node> {
     register(new LobbyChatScreenMediator(new LobbyChatScreenViewLogic(view.chatContent)));
     setBadge(OverlayScreenType.CHAT, this.facade.retrieveProxy(ChatProxy).unseenMessageCount);
 
-    // What lies over the screens: the score bar, then the flying icons.
+    // What lies over the screens.
     registerScoreBar(view.scoreContainer);
     register(new FlyingIconManagerMediator(new FlyingIconManagerViewLogic(view.flyingIconContainer)));
 
+    // The game screen and its panels.
     register(new GameControllerMediator(new GameControllerViewLogic(view.gameUI)));
 
-    // Its panels: lower, upper, distance, minigames, slot bonus.
     const availableEmojis = this.facade.retrieveProxy(FeatureProxy).getAvaialbeEmojis();
     register(new LowerUIMediator(new LowerUIViewLogic(view.gameLowerUI, { availableEmojis })));
     register(new UpperUIMediator(new UpperUIViewLogic(view.upperUI)));

@@ -4,8 +4,15 @@ import { commandLists } from '#game/controller/startup/commandTable';
 import { assembleGame } from '#test/support/game';
 import table from './commandTable.json';
 
-/** A feature is named here once all of its commands are built. */
-const COMPLETE_FEATURES = ['shell', 'protocol', 'loading', 'teams'];
+/** A feature leaves this list once all of its commands are built. */
+const OPEN_FEATURES = ['contests', 'tutorial'];
+/** These rows have a name and no work to do. */
+const IDLE_COMMANDS = [
+  'UpdateLeaderboardCommand',
+  'UpdateGoldenBootHeaderCommand',
+  'CheckPurchaseHistoryCommand',
+  'HandleGetPurchaseHistoryCommand',
+];
 
 const rowOf = (name: string) => table.findIndex((row) => row.name === name);
 
@@ -26,8 +33,8 @@ it("keeps each feature's list in the table's order", () => {
 
 it('registers every row of a complete feature', () => {
   assembleGame({ settings: { debug: true } });
-  const missing = table.filter((row) => COMPLETE_FEATURES.includes(row.feature) && !facade.hasCommand(row.name));
-  expect(missing).toEqual([]);
+  const due = table.filter((row) => !OPEN_FEATURES.includes(row.feature) && !IDLE_COMMANDS.includes(row.command));
+  expect(due.filter((row) => !facade.hasCommand(row.name))).toEqual([]);
 });
 
 it.each([true, false])('has the admin hook exactly when debug is %s', (debug) => {

@@ -3,11 +3,8 @@ import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import { NodePool } from '#game/utils/NodePool';
 import { RandomUtils } from '#game/utils/RandomUtils';
-import { SequenceViewAction } from '#game/view/vl/actions/SequenceViewAction';
-import { SimultaneousViewAction } from '#game/view/vl/actions/SimultaneousViewAction';
-import { TweenViewAction } from '#game/view/vl/actions/TweenViewAction';
-import { TweenViewActionVO } from '#game/view/vl/actions/TweenViewActionVO';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
+import { atOnce, inTurn, tweenTo } from '#game/view/vl/actions/viewSteps';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { PlayerCarouselItemViewLogic } from './PlayerCarouselItemViewLogic';
 
@@ -78,10 +75,10 @@ export class PlayerCarouselViewLogic extends ViewLogic {
     const moves = this.figures.map((figure) =>
       tweenTo(figure, { position: figure.position - direction * OFFSET }, TIME_SHIFT, Easing.Quadratic.InOut),
     );
-    this.slide = new SequenceViewAction([
-      new SimultaneousViewAction([tweenTo(this.glow, { opacity: 0 }, GLOW_DURATION, Easing.Quadratic.In), ...moves]),
+    this.slide = inTurn(
+      atOnce(tweenTo(this.glow, { opacity: 0 }, GLOW_DURATION, Easing.Quadratic.In), ...moves),
       tweenTo(this.glow, { opacity: GLOW_OPACITY }, GLOW_DURATION, Easing.Quadratic.Out),
-    ]);
+    );
     this.slide.play(() => this.endShift(direction));
   }
 
@@ -92,6 +89,3 @@ export class PlayerCarouselViewLogic extends ViewLogic {
     this.slide = undefined;
   }
 }
-
-const tweenTo = (...tween: ConstructorParameters<typeof TweenViewActionVO>) =>
-  new TweenViewAction(new TweenViewActionVO(...tween));
