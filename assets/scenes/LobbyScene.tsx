@@ -12,9 +12,11 @@ import { GameContent } from './lobby/GameContent';
 
 import { GlobalLeaderboardScreen } from './lobby/match/GlobalLeaderboardScreen';
 import { GoldenBootScreen } from './lobby/match/GoldenBootScreen';
+import { GroupPlayoffScreen } from './lobby/match/GroupPlayoffScreen';
 import { LeaderboardScreen } from './lobby/match/LeaderboardScreen';
 import { MatchSelection } from './lobby/match/MatchSelection';
 import { TeamSelectionScreen } from './lobby/match/TeamSelectionScreen';
+import { TournamentScreen } from './lobby/match/TournamentScreen';
 import { NavigationBar } from './lobby/NavigationBar';
 import { NewsContent } from './lobby/NewsContent';
 import { PenaltyRewardScreen } from './lobby/PenaltyRewardScreen';
@@ -51,10 +53,12 @@ export default (
           <LeaderboardScreen />
           <GlobalLeaderboardScreen />
           <GoldenBootScreen />
+          <TournamentScreen />
           <QuickMatchRewardScreen />
           <TeamSelectionScreen />
           <PenaltyRoomUI />
           <PenaltyRewardScreen />
+          <GroupPlayoffScreen />
         </LobbyScreen>
         <GameContent />
       </Layer>

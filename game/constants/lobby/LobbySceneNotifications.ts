@@ -1,5 +1,6 @@
 import type { Node } from '#engine/core/Node';
 import type { MatchType } from '#game/constants/contest/MatchType';
+import type { GroupPlayOffTabType } from '#game/constants/cup/GroupPlayOffTabType';
 import type { GoldenBootTabType } from '#game/constants/goldenBoot/GoldenBootTabType';
 import type { LeaderboardRoomTabType } from '#game/constants/leaderboard/LeaderboardRoomTabType';
 import type { LobbyChatMessageVO } from '#game/model/chat/vo/LobbyChatMessageVO';
@@ -7,6 +8,10 @@ import type { LobbyChatSendMessageVO } from '#game/model/chat/vo/LobbyChatSendMe
 import type { LobbyChatTeamCaptainUpdatedVO } from '#game/model/chat/vo/LobbyChatTeamCaptainUpdatedVO';
 import type { LobbyChatUsernameUpdatedVO } from '#game/model/chat/vo/LobbyChatUsernameUpdatedVO';
 import type { ContestRewardVO } from '#game/model/contest/vo/ContestRewardVO';
+import type { GroupHeaderViewVO } from '#game/model/cup/vo/GroupHeaderViewVO';
+import type { GroupScheduleDaysVO } from '#game/model/cup/vo/GroupScheduleDaysVO';
+import type { LobbyScheduleListVO } from '#game/model/cup/vo/LobbyScheduleListVO';
+import type { LobbyTournamentVO } from '#game/model/cup/vo/LobbyTournamentVO';
 import type { FlyingGoalPointIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingGoalPointIconPayloadVO';
 import type { FinishSegmentVO } from '#game/model/game/vo/FinishSegmentVO';
 import type { GamePlayerAvatarAppearanceUpdate } from '#game/model/game/vo/GamePlayerAvatarAppearanceUpdate';
@@ -301,6 +306,27 @@ export const LobbySceneNotifications = {
 
 declare module '#engine/framework/Notification' {
   interface Bodies {
+    [LobbySceneNotifications.TournamentScreen.OPEN_CLICKED]: MatchType;
+    [LobbySceneNotifications.TournamentScreen.SET_DATA]: LobbyTournamentVO;
+    [LobbySceneNotifications.TournamentScreen.SET_LIST_DATA]: LobbyScheduleListVO;
+    [LobbySceneNotifications.TournamentScreen.UPDATE_LIST]: number;
+    [LobbySceneNotifications.TournamentScreen.SET_SELECTED_DAY]: number;
+    [LobbySceneNotifications.TournamentScreen.DAY_BUTTON_CLICKED]: number;
+    [LobbySceneNotifications.GroupPlayoffScreen.GROUP_DAY_BUTTON_CLICKED]: number;
+    [LobbySceneNotifications.GroupPlayoffScreen.PLAYOFF_DAY_BUTTON_CLICKED]: number;
+    [LobbySceneNotifications.GroupPlayoffScreen.SET_GROUP_DAY]: number;
+    [LobbySceneNotifications.GroupPlayoffScreen.SET_PLAYOFF_DAY]: number;
+    [LobbySceneNotifications.GroupPlayoffScreen.TAB_CLICKED]: GroupPlayOffTabType;
+    [LobbySceneNotifications.GroupPlayoffScreen.SET_ACTIVE_TAB]: GroupPlayOffTabType;
+    [LobbySceneNotifications.GroupPlayoffScreen.GROUP_SELECT_CLICKED]: string;
+    [LobbySceneNotifications.GroupPlayoffScreen.MATCH_PLAY_CLICKED]: string;
+    [LobbySceneNotifications.GroupPlayoffScreen.SET_HEADER_DATA]: GroupHeaderViewVO;
+    [LobbySceneNotifications.GroupPlayoffScreen.SET_HEADER_GROUP]: string | undefined;
+    [LobbySceneNotifications.GroupPlayoffScreen.SET_GROUP_LEADERBOARD]: LeaderboardRoomViewVO;
+    [LobbySceneNotifications.GroupPlayoffScreen.SET_GROUP_SCHEDULE_DAYS]: GroupScheduleDaysVO;
+    [LobbySceneNotifications.GroupPlayoffScreen.SET_PLAYOFF_SCHEDULE_DAYS]: GroupScheduleDaysVO;
+    [LobbySceneNotifications.GroupPlayoffScreen.SET_GROUP_SCHEDULE]: LobbyScheduleListVO | undefined;
+    [LobbySceneNotifications.GroupPlayoffScreen.SET_PLAYOFF_SCHEDULE]: LobbyScheduleListVO;
     [LobbySceneNotifications.SCENE_LOADED]: Node;
     [LobbySceneNotifications.CHANGE_ACTIVE_OVERLAY_SCREEN_CLICKED]: OverlayScreenType;
     [LobbySceneNotifications.SET_ACTIVE_MAIN_SCREEN]: LobbySetActiveScreenVO;

@@ -54,6 +54,12 @@ export class CupProxy extends ModelProxy {
     return findCurrentRound(this.rounds);
   }
 
+  /** The day on which the cup's schedule opens: the current round, or else the results. */
+  getOpeningDay(): number {
+    const round = this.getCurrentRound();
+    return round >= 0 ? round : this.rounds.length;
+  }
+
   /** The day after the last round holds the results. */
   createViewData(index: number): LobbyScheduleListVO {
     const { rounds } = this;

@@ -50,18 +50,18 @@ describe('a quick match', () => {
     expect(textAt('Scoreboard/Timer/TimerValue')).not.toBe(timeLeft);
     expect(column('Player/Layout/Label')[0]).toBe(switches.me.name);
     expect(column('Position/Label').slice(0, 2)).toEqual(['1', '-']);
-    const promised = Number(text(lines()[0], 'Player/RewardsContainer/Gold/Label'));
+    const promised = Number(text(lines()[0], 'Player/RewardsContainer/GoldenBoots/Label'));
 
     await press('Content/EnemyTeamTab');
     expect(column('Player/Layout/Label')).not.toContain(switches.me.name);
     await press('Content/CloseBigButton');
     await until(() => !isOpen());
 
-    const gold = switches.balance(GoodsType.GOLD);
+    const boots = switches.balance(GoodsType.GOLDEN_BOOT);
     switches.finishMatch();
     await press('QuickMatchRewardScreen/RewardPage/Card/Buttons/CollectButton');
     await until(() => shown('MatchSelection'));
-    expect(switches.balance(GoodsType.GOLD)).toBe(gold + promised);
+    expect(switches.balance(GoodsType.GOLDEN_BOOT)).toBe(boots + promised);
   });
 
   it('ranks equal totals alike, and copes with a stranger and a missing factor', async () => {
@@ -79,7 +79,7 @@ describe('a quick match', () => {
 
     expect(column('Position/Label').slice(0, 5)).toEqual(['1', '2', '2', '3', '-']);
     expect(column('Player/Layout/Label')[0]).toBe(I18n.get('game.playerPlaceholderName'));
-    expect(lines()[0].require('Player/RewardsContainer/Gold').activeInHierarchy).toBe(true);
+    expect(lines()[0].require('Player/RewardsContainer/GoldenBoots').activeInHierarchy).toBe(true);
     expect(lines()[4].require('Player/NotQualifiedLabel').active).toBe(true);
   });
 

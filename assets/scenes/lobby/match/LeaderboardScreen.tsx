@@ -1,11 +1,7 @@
-import { Mask } from '#engine/2d/Mask';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
-import { nodeAt } from '#engine/prefab/refs';
-import { Layout } from '#engine/ui/Layout';
 import { Widget } from '#engine/ui/Widget';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { MatchType } from '#game/constants/contest/MatchType';
-import { ModifiedScrollComponent } from '#game/view/component/ModifiedScrollComponent';
 import {
   Caption,
   Colors,
@@ -16,7 +12,6 @@ import {
   LeagueIcon,
   LineList,
   Row,
-  SCREEN,
   Surface,
   Text,
   TextLooks,
@@ -24,7 +19,7 @@ import {
 } from '#kit';
 import { InfoButton } from '../../../prefabs/ui/lobby/match/parts';
 import { Page } from '../screens';
-import { Banner, Below, ColumnHead, Shade, TABS_HEIGHT, Table, TwoTabs } from './rankingParts';
+import { Banner, Below, ColumnHead, DayRow, Shade, TABS_HEIGHT, Table, TwoTabs } from './rankingParts';
 
 const TABS_TOP = 256;
 const CONTENT_TOP = TABS_TOP + TABS_HEIGHT + 10;
@@ -52,17 +47,6 @@ const RoomTitle = ({ of, card, children }: NodeProps & { of: MatchType; card?: N
     <Caption name="SeasonLabel" {...TEXT} y={-70} width={260} />
     <Text name="SeasonTimer" align="right" x={466} y={-70} fontSize={36} width={440} color={Colors.gold} />
   </Banner>
-);
-
-const Days = () => (
-  <node name="ButtonScrollView" width={SCREEN.width} height={DAYS_HEIGHT}>
-    <Widget top={0} />
-    <ModifiedScrollComponent content={nodeAt('Layout')} horizontal vertical={false} />
-    <Mask />
-    <node name="Layout" height={DAYS_HEIGHT}>
-      <Layout type="row" spacingX={16} paddingLeft={40} paddingRight={40} />
-    </node>
-  </node>
 );
 
 /** A league or a national championship: its table, and its matches day by day. */
@@ -94,7 +78,7 @@ export const LeaderboardScreen = () => (
       </Table>
     </Below>
     <Below name="ScheduleTab" top={CONTENT_TOP} active={false}>
-      <Days />
+      <DayRow height={DAYS_HEIGHT} spacing={16} padding={40} />
       <LineList name="MatchScrollView" spacing={16} widget={{ top: DAYS_HEIGHT, bottom: 0 }} />
     </Below>
   </Page>

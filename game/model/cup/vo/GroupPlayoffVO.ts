@@ -10,3 +10,10 @@ export interface GroupPlayoffVO {
   playoff: CupRoomVO;
   tornamentIsAvailable: boolean;
 }
+
+/** The room of a cup that has not begun: one empty table, and no play-off. */
+export const createUnavailableRoom = (): GroupPlayoffVO => ({
+  groups: [{ list: [], schedule: [] }],
+  playoff: { rounds: [], standing: [] },
+  tornamentIsAvailable: false,
+});

@@ -7,6 +7,8 @@ import type { FlyingIconDestination } from '#game/model/flyingIcon/FlyingIconDes
 import type { FlyingIconSource } from '#game/model/flyingIcon/FlyingIconSource';
 import type { FlyingIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingIconPayloadVO';
 import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTargetVO';
+import { GroupPlayOffScreenMediator } from '#game/view/mediators/cup/GroupPlayOffScreenMediator';
+import { TournamentScreenMediator } from '#game/view/mediators/cup/TournamentScreenMediator';
 import { GoldenBootScreenMediator } from '#game/view/mediators/goldenBoot/GoldenBootScreenMediator';
 import { LeaderboardGlobalMediator } from '#game/view/mediators/leaderboard/LeaderboardGlobalMediator';
 import { LeaderboardRoomMediator } from '#game/view/mediators/leaderboard/LeaderboardRoomMediator';
@@ -37,10 +39,12 @@ export class LobbyMatchScreenMediator
       new LeaderboardRoomMediator(view.roomLeaderboardController),
       new LeaderboardGlobalMediator(view.globalLeaderboardController),
       new GoldenBootScreenMediator(view.goldenBootController),
+      new TournamentScreenMediator(view.tournamentController),
       new RewardScreenMediator(view.quickMatchRewardScreen),
       new TeamSelectionPageMediator(view.teamSelectionScreen),
       new PenaltyRoomScreenMediator(view.penatlyRoomController),
       new PenaltyRewardScreenMediator(view.penaltyRewardScreen),
+      new GroupPlayOffScreenMediator(view.groupPlayoffController),
     ];
   }
 

@@ -7,6 +7,8 @@ import type { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutori
 import type { FlyingIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingIconPayloadVO';
 import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTargetVO';
 import type { LobbySetActiveScreenVO } from '#game/model/lobby/vo/LobbySetActiveScreenVO';
+import { GroupPlayOffScreenViewLogic } from '#game/view/vl/cup/groupPlayoff/GroupPlayOffScreenViewLogic';
+import { LobbyTournamentScreenViewLogic } from '#game/view/vl/cup/tournament/LobbyTournamentScreenViewLogic';
 import { GoldenBootScreenViewLogic } from '#game/view/vl/goldenBoot/GoldenBootScreenViewLogic';
 import { LeaderboardGlobalScreenViewLogic } from '#game/view/vl/leaderboard/global/LeaderboardGlobalScreenViewLogic';
 import { LeaderboardRoomScreenViewLogic } from '#game/view/vl/leaderboard/room/LeaderboardRoomScreenViewLogic';
@@ -30,10 +32,12 @@ export class LobbyMatchScreenViewLogic extends AbstractLobbySubScreenContainerVi
   readonly roomLeaderboardController = this.page('LeaderboardScreen', LeaderboardRoomScreenViewLogic);
   readonly globalLeaderboardController = this.page('GlobalLeaderboardScreen', LeaderboardGlobalScreenViewLogic);
   readonly goldenBootController = this.page('GoldenBootScreen', GoldenBootScreenViewLogic);
+  readonly tournamentController = this.page('TournamentScreen', LobbyTournamentScreenViewLogic);
   readonly quickMatchRewardScreen = this.page('QuickMatchRewardScreen', QuickMatchRewardScreenViewLogic);
   readonly teamSelectionScreen = this.page('TeamSelectionScreen', LobbyTeamSelectionScreenViewLogic);
   readonly penatlyRoomController = this.page('PenaltyRoomUI', PenaltyRoomScreenViewLogic);
   readonly penaltyRewardScreen = this.page('PenaltyRewardScreen', PenaltyRewardScreenViewLogic);
+  readonly groupPlayoffController = this.page('GroupPlayoffScreen', GroupPlayOffScreenViewLogic);
 
   constructor(node: Node) {
     super(node);

@@ -1,0 +1,4 @@
+export enum GroupPlayOffTabType {
+  GROUPS = 1,
+  PLAY_OFF = 2,
+}

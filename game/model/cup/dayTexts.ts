@@ -1,0 +1,21 @@
+import type { LobbyScheduleDayVO } from '#game/model/cup/vo/LobbyScheduleDayVO';
+import { I18n } from '#game/utils/I18n';
+
+/** How the cups name their days. A round's date is its UTC date, so that it reads the same on every device. */
+
+/** "MARCH 05", of a month from 0. */
+export const monthAndDay = (month: number, day: number): string =>
+  `${I18n.get(`time.month_${month}`)} ${String(day).padStart(2, '0')}`;
+
+export const longDate = (date: Date): string => monthAndDay(date.getUTCMonth(), date.getUTCDate());
+
+/** "MAR 5" */
+export const shortDate = (date: Date): string =>
+  `${I18n.get(`time.monthShort_${date.getUTCMonth()}`)} ${date.getUTCDate()}`;
+
+/** 4 for the quarter-finals, 1 for the final; rounds count from 0. */
+export const tiesInRound = (round: number, roundCount: number): number => 2 ** (roundCount - 1 - round);
+
+/** "1/4", or "FINAL" from the last round on. */
+export const knockOutRound = ({ round, roundCount }: LobbyScheduleDayVO): string =>
+  round >= roundCount - 1 ? I18n.get('scene.lobby.tournament.final') : `1/${tiesInRound(round, roundCount)}`;

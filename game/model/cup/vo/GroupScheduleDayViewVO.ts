@@ -1,0 +1,4 @@
+export interface GroupScheduleDayViewVO {
+  topText: string;
+  bottomText: string;
+}

@@ -1,0 +1,84 @@
+import { getOpposite } from '#game/constants/contest/ContestResultType';
+import { MatchType } from '#game/constants/contest/MatchType';
+import type { CupMatchFinalType } from '#game/constants/cup/CupMatchFinalType';
+import { monthAndDay } from '#game/model/cup/dayTexts';
+import type { LobbyMatchVO } from '#game/model/lobby/vo/LobbyMatchVO';
+import { TimeParser } from '#game/utils/TimeParser';
+import { TimeUtils } from '#game/utils/TimeUtils';
+import { ViewLogic } from '#game/view/vl/core/ViewLogic';
+import { setLabel } from '#game/view/vl/label/setLabel';
+import { IScheduleMatchViewLogic } from '#game/view/vl/schedule/IScheduleMatchViewLogic';
+import { LobbyScheduleTeamHeaderViewLogic } from '#game/view/vl/schedule/LobbyScheduleTeamHeaderViewLogic';
+import { TeamInfoButtonViewLogic } from '#game/view/vl/team/TeamInfoButtonViewLogic';
+
+const SIDES = ['TeamL', 'TeamR'];
+const PHASES = ['StartsIn', 'EndsIn', 'Ended'] as const;
+
+/** A match of a group or a play-off. One without an id is a pairing only: still to come, or won without a game. */
+export class GroupScheduleMatchViewLogic extends ViewLogic implements IScheduleMatchViewLogic {
+  readonly teams = SIDES.map((side) => new LobbyScheduleTeamHeaderViewLogic(this.viewData.require(side)));
+  readonly infoButtons = SIDES.map((side) => new TeamInfoButtonViewLogic(this.viewData.require(`${side}/ClickTarget`)));
+
+  private match: LobbyMatchVO | undefined;
+
+  setData(match: LobbyMatchVO): void {
+    this.match = match;
+    const { id, teamL, teamR, result, timeStart } = match;
+    const node = this.viewData;
+    const isTechnicalWin = !id && result != null;
+    for (const [side, team] of [teamL, teamR].entries()) {
+      this.teams[side].setData(team);
+      this.infoButtons[side].setData(team?.id);
+      this.teams[side].setTeamResult(this.isFinished(), side === 0 ? result : getOpposite(result));
+      if (isTechnicalWin && !team) this.teams[side].clearNameLabel();
+    }
+    node.require('Layout/Button').active = !!(id && teamL && teamR) && this.isMy() && !this.isFinished();
+    node.require('Layout/ScoreGroup').active = !!id;
+    setLabel(node, 'Layout/ScoreGroup/ScoreLeft', match.goalsL ?? 0);
+    setLabel(node, 'Layout/ScoreGroup/ScoreRight', match.goalsR ?? 0);
+    node.require('TechnicalWinLabel').active = isTechnicalWin;
+    node.require('StartTimeContent').active = !id && !isTechnicalWin && timeStart > TimeUtils.currentTime();
+    const start = new Date(timeStart);
+    setLabel(node, 'StartTimeContent/Date', monthAndDay(start.getMonth(), start.getDate()));
+    setLabel(node, 'StartTimeContent/Time', TimeParser.parseToLocaleHours(timeStart, true));
+    this.timerTick();
+  }
+
+  timerTick(): void {
+    if (!this.match) return;
+    const { timeStart, timeEnd = timeStart } = this.match;
+    const now = TimeUtils.currentTime();
+    const phase = now < timeStart ? 'StartsIn' : now < timeEnd ? 'EndsIn' : 'Ended';
+    this.viewData.require('LiveIcon').active = phase === 'EndsIn';
+    for (const each of PHASES) this.viewData.require(`Timer/TimerContainer${each}`).active = each === phase;
+    if (phase === 'Ended') return;
+    const left = (phase === 'StartsIn' ? timeStart : timeEnd) - now;
+    setLabel(this.viewData, `Timer/TimerContainer${phase}/TimerValue`, timeLeftText(left));
+  }
+
+  isFinished(): boolean {
+    return this.match?.finished ?? false;
+  }
+
+  isMy(): boolean {
+    return !!(this.match?.teamL?.isMyTeam || this.match?.teamR?.isMyTeam);
+  }
+
+  getType(): CupMatchFinalType | undefined {
+    return this.match?.cupType;
+  }
+
+  protected override registerListeners(): void {
+    this.dispatchOnTap('Layout/Button', IScheduleMatchViewLogic.PLAY_CLICKED, () => this.match?.id ?? '');
+    this.dispatchOnTap(
+      'InfoButton',
+      IScheduleMatchViewLogic.INFO_CLICKED,
+      () => this.match?.matchType ?? MatchType.CUP,
+    );
+  }
+}
+
+function timeLeftText(left: number): string {
+  if (left <= TimeUtils.MS_PER_HOUR) return TimeParser.parseByPattern(left, TimeParser.PATTERN_MINUTES, true);
+  return TimeParser.parseByPattern(left, `${left > TimeUtils.MS_PER_DAY ? 'd,1, ;' : ''}h,1, ;m,1,`, false, true);
+}
