@@ -2,13 +2,11 @@ import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { DailyBonusNotifications } from '#game/constants/dailyBonus/DailyBonusNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
-import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
-import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { DailyBonusProxy } from '#game/model/dailyBonus/DailyBonusProxy';
 import type { DailyBonusCheckResponseVO } from '#game/model/dailyBonus/vo/DailyBonusCheckResponseVO';
 import type { DailyBonusDayVO } from '#game/model/dailyBonus/vo/DailyBonusDayVO';
-import { UserInputProxy } from '#game/model/ui/UserInputProxy';
 import { isScreenShown } from '../lobby/isScreenShown';
+import { isPlayerBusy } from './isPlayerBusy';
 
 /** The last available day, unless a later one has been collected. */
 function findDueDay(period: readonly DailyBonusDayVO[]): number | undefined {
@@ -19,7 +17,7 @@ function findDueDay(period: readonly DailyBonusDayVO[]): number | undefined {
 export class HandleDailyBonusCheckCompletedCommand extends SimpleCommand<DailyBonusCheckResponseVO | null> {
   execute({ body: answer }: Notification<DailyBonusCheckResponseVO | null>): void {
     const bonus = this.facade.retrieveProxy(DailyBonusProxy);
-    if (this.isPlayerBusy()) {
+    if (isPlayerBusy()) {
       // With the time forgotten, the next match screen asks again.
       bonus.cleanUp();
       return;
@@ -41,18 +39,5 @@ export class HandleDailyBonusCheckCompletedCommand extends SimpleCommand<DailyBo
     if (!isScreenShown(MediatorNames.LOBBY_MATCH_SCREEN)) return;
     bonus.startTimer();
     this.sendNotification(DailyBonusNotifications.DAILY_BONUS_STEP_COMPLETED);
-  }
-
-  /** The match's minigames all run on the game screen. A reward screen holds a block that would refuse every shot. */
-  private isPlayerBusy(): boolean {
-    const { activeBlocks } = this.facade.retrieveProxy(UserInputProxy);
-    const isEnteringMatch = activeBlocks.some(({ name }) => name === OverlayRequests.JOIN_SEGMENT);
-    return (
-      isEnteringMatch ||
-      isScreenShown(MediatorNames.GAME_CONTROLLER) ||
-      this.facade.hasMediator(MediatorNames.PENALTY_GAME) ||
-      this.facade.hasMediator(MediatorNames.DAILY_BONUS_MINIGAME) ||
-      this.facade.retrieveProxy(ContestProxy).contestRewardClaimingId !== undefined
-    );
   }
 }

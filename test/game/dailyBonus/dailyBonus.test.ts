@@ -10,6 +10,7 @@ import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotific
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
+import { TeamInfoWindowNotifications } from '#game/constants/team/TeamInfoWindowNotifications';
 import { DailyBonusProxy } from '#game/model/dailyBonus/DailyBonusProxy';
 import { MonitoringProxy } from '#game/model/monitoring/MonitoringProxy';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
@@ -257,6 +258,19 @@ describe('the check for a daily bonus', () => {
     stop();
     expect(recorder.names).not.toContain(DailyBonusNotifications.START_SCENARIO);
   });
+
+  it.each(['HANDLE_CHECK_COMPLETED', 'HANDLE_CHECK_FAILED'] as const)(
+    'opens no popup over a window whose block would keep it from closing: %s',
+    async (outcome) => {
+      const backend = await startGameBackend({ lively: false });
+      const { recorder } = await enterLobby(backend);
+      facade.sendNotification(TeamInfoWindowNotifications.START_SCENARIO, backend.switches.team.id);
+      await until(() => shown('TeamInfoWindow'));
+      const steps = recorder.only(DailyBonusNotifications.DAILY_BONUS_STEP_COMPLETED).length;
+      facade.sendNotification<string>(DailyBonusNotifications[outcome]);
+      expect(recorder.only(DailyBonusNotifications.DAILY_BONUS_STEP_COMPLETED)).toHaveLength(steps);
+    },
+  );
 
   it('starts nothing over a match, and asks again on the way back', async () => {
     const backend = await startGameBackend({ lively: false });

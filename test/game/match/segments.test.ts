@@ -162,12 +162,25 @@ describe('the back button', () => {
   });
 });
 
-it('notices, once, a segment that closed while the game was in the background', async () => {
+it.each([
+  ['a segment that closed', false],
+  ['a match that ended', true],
+])('notices, once, %s while the game was in the background', async (_, finished) => {
   const { recorder } = await sitDown();
   Object.assign(contests().getCurrentContestSegment() ?? {}, { closed: true });
+  Object.assign(contests().getCurrentContest() ?? {}, { finished });
   facade.sendNotification(Game.UPDATE_AFTER_RESUME_FROM_BACKGROUND);
   facade.sendNotification(Game.UPDATE_AFTER_RESUME_FROM_BACKGROUND);
-  expect(recorder.bodiesOf(Game.TIME_OVER)).toEqual([{ matchOver: false, penalty: false }]);
+  expect(recorder.bodiesOf(Game.TIME_OVER)).toMatchObject([{ matchOver: finished }]);
+});
+
+it('goes back to the list when the rest of the match has passed under the half-time banner', async () => {
+  const { recorder } = await sitDown();
+  const entries = recorder.only(ENTER_SEGMENT).length;
+  facade.sendNotification(Game.TIME_OVER, { matchOver: false, penalty: false });
+  for (const segment of contests().getCurrentContest()?.segments ?? []) segment.closed = true;
+  await until(() => contests().currentMatchId === undefined);
+  expect(recorder.only(ENTER_SEGMENT)).toHaveLength(entries);
 });
 
 it('explains the quick match on the first visit only', async () => {

@@ -51,6 +51,7 @@ export class Session {
       seating: random.pick(['member', 'captain', 'none'] as const),
       dailyBonus: random.chance(0.5),
       startBonus: random.chance(0.5),
+      promotions: random.chance(0.5),
       attacks: true,
     });
     giveHeadStart(backend, random);

@@ -46,12 +46,14 @@ export class HandleGameTimeOverCommand extends SimpleCommand<FinishSegmentVO> {
 
   private moveOn(matchId: string, { matchOver }: FinishSegmentVO): void {
     if (!this.contests.isCurrentMatch(matchId)) return;
-    if (matchOver) {
+    const nextSegmentId = this.contests.getContest(matchId)?.getActiveSegmentId();
+    // None is left if the player was away while the banner stood.
+    if (matchOver || nextSegmentId === -1) {
       this.sendNotification(Game.BACK_CLICKED);
       return;
     }
     this.sendNotification(Game.DISABLE_GAME_CONTENT, false);
-    this.contests.currentSegmentId = this.contests.getContest(matchId)?.getActiveSegmentId();
+    this.contests.currentSegmentId = nextSegmentId;
     this.sendNotification(ContestNotifications.ENTER_SEGMENT);
   }
 }

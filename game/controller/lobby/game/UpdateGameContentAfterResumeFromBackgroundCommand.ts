@@ -18,7 +18,8 @@ export class UpdateGameContentAfterResumeFromBackgroundCommand extends SimpleCom
 
     const segment = contests.getCurrentContestSegment();
     if (!segment?.closed || this.facade.retrieveProxy(GameProxy).gameStopped) return;
-    const reason = contests.createSegmentCloseData(segment === contest.getLastSegment(), segment.isPenalty);
+    const matchOver = contest.finished || segment === contest.getLastSegment();
+    const reason = contests.createSegmentCloseData(matchOver, segment.isPenalty);
     this.sendNotification(LobbySceneNotifications.Game.TIME_OVER, reason);
   }
 }
