@@ -1,19 +1,23 @@
 import { describe, expect, it } from 'vitest';
+import { engine } from '#engine/core/Engine';
 import { facade } from '#engine/framework/Facade';
 import { Label } from '#engine/text/Label';
 import { ContestResultType } from '#game/constants/contest/ContestResultType';
 import { MatchType } from '#game/constants/contest/MatchType';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
+import { GoodsType } from '#game/constants/score/GoodsType';
+import { SeasonNotifications } from '#game/constants/season/SeasonNotifications';
 import { LocalStorageKey } from '#game/constants/storage/LocalStorageKey';
 import { SeasonProxy } from '#game/model/season/SeasonProxy';
 import { TrophyProxy } from '#game/model/season/TrophyProxy';
 import { LocalStorageProxy } from '#game/model/storage/LocalStorageProxy';
 import type { Backend } from '#server/Backend';
 import { playFor, startGameBackend, until } from '#test/support/backend';
-import { canvas, tap } from '#test/support/engine';
+import { canvas, sleep, tap } from '#test/support/engine';
 import { enterMatch } from '#test/support/match';
-import { enterLobby, press, requireShown, shown } from '#test/support/road';
+import { expectCountersSettled } from '#test/support/minigame';
+import { enterLobby, press, requireShown, shown, textAt } from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
 import { playTurn } from '#test/support/turn';
 
@@ -51,6 +55,28 @@ describe('the end of a season', () => {
     expect(isAllowed()).toBe(true);
   });
 
+  it('puts a won cup on the shelf, whose reward is paid once', async () => {
+    const backend = await quietLobby();
+    const { switches } = backend;
+    switches.finishCup(MatchType.WORLD_CUP, ContestResultType.WIN);
+    switches.endSeason();
+    await until(isOpen);
+    await confirm();
+    await press('LowerUI/PlayerButton');
+    await until(() => shown('TrophyAppearFX'));
+    await until(isAllowed);
+    await playFor(1500);
+
+    const gold = switches.balance(GoodsType.GOLD);
+    backend.faults.loseAnswer('/season/claimReward');
+    await press('UIContent/Button');
+    await press('TrophyRewardWindow/Content/OkButton');
+    expect(switches.balance(GoodsType.GOLD)).toBe(gold + Number(textAt('Content/Rewards/Gold/Label')));
+    await until(() => !shown('TrophyRewardWindow'));
+    await playFor(1000);
+    expectCountersSettled(backend);
+  });
+
   it('in the middle of a match lets the player collect its reward and play on', async () => {
     const backend = await startGameBackend({ lively: false });
     await enterMatch(backend);
@@ -80,4 +106,13 @@ describe('the end of a season', () => {
     await playFor(1000);
     expect(isOpen()).toBe(false);
   });
+});
+
+it('counts the season down at each whole minute, and stops at its end', async () => {
+  const { recorder } = await enterLobby(await startGameBackend({ lively: false }));
+  const season = facade.retrieveProxy(SeasonProxy);
+  const toWholeMinute = 60_000 - (engine.clock.date() % 60_000);
+  season.setSeasonInfo({ seasonNumber: 1, startTime: 0, seasonDuration: 0, timeLeft: toWholeMinute + 90_000 });
+  for (let minute = 0; minute < 5; minute++) sleep(60_000);
+  expect(recorder.bodiesOf(SeasonNotifications.TIMER_UPDATED)).toEqual([90_000, 30_000, 0]);
 });

@@ -8,7 +8,7 @@ export interface QuickMatchGeneralResponseVO {
   finishedMatches: QuickMatchVO[];
   rewardBonus: GoodsBonusVO[];
   rewardSetConfig: QuickMatchRewardSetVO[];
-  /** The goals that a team needs for any reward. */
+  /** The points that a player needs for a place and a reward. */
   goalsQualificationBorder: number;
   rewardMultiplier: QuickMatchRewardMultiplierVO[];
 }
