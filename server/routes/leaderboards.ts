@@ -17,12 +17,10 @@ export const leaderboardRoutes = [
 
   get(Service.GAME, '/leaderboard/teamNational', (call) => ownTable(call, MatchType.NATIONAL_CHAMPIONSHIP)),
 
-  get(
-    Service.GAME,
-    '/leaderboard/globalTeamRanking',
-    ({ world, me }): GlobalLeaderboardJson =>
-      firstPage(world.seasons.globalRanking(), world.teams.of(me), lineIn(world)),
-  ),
+  get(Service.GAME, '/leaderboard/globalTeamRanking', ({ world, me }): GlobalLeaderboardJson => {
+    const [ranking, team] = [world.seasons.globalRanking(), world.teams.of(me)];
+    return { ...firstPage(ranking, team, lineIn(world)), myRank: team && ranking.indexOf(team) + 1 };
+  }),
 
   post(
     Service.GAME,

@@ -195,12 +195,12 @@ test.each([
 ])('the global ranking of a team %s opens with the top three and a window around it', async (_, league, wins) => {
   const { client, switches, room } = await quietLobby();
   Object.assign(switches.team, { league, wins });
-  const { size, standings = [] } = await client.data<GlobalLeaderboardJson>('/leaderboard/globalTeamRanking');
+  const { size, myRank, standings = [] } = await client.data<GlobalLeaderboardJson>('/leaderboard/globalTeamRanking');
   const ranks = standings.map(({ standing }) => standing);
 
   expect(size).toBeGreaterThan(200);
   expect(ranks).toEqual([1, 2, 3, ...Array.from({ length: 20 }, (_, index) => ranks[3] + index)]);
-  expect(standings.map(({ teamId }) => teamId)).toContain(room.myTeam.id);
+  expect(standings.find(({ standing }) => standing === myRank)?.teamId).toBe(room.myTeam.id);
   const range = await client.data<GlobalLeaderboardJson>('/leaderboard/globalTeamRange', {
     range: [ranks[3], ranks[5]],
   });

@@ -30,9 +30,9 @@ const network = new RealNetwork();
 let clock = new ManualClock();
 let current: Backend | undefined;
 
-/** A back-end whose world follows the game's clock. It stops with the running test. */
-export async function startGameBackend(options: BackendOptions = {}): Promise<Backend> {
-  clock = new ManualClock();
+/** A back-end whose world follows the game's clock, from that date on. It stops with the running test. */
+export async function startGameBackend(options: BackendOptions = {}, date?: number): Promise<Backend> {
+  clock = new ManualClock(date);
   const backend = await startBackend({ clock: () => clock.date(), ...options });
   current = backend;
   onTestFinished(() => {

@@ -233,15 +233,13 @@ export class ContestProxy extends AbstractSocketContainerProxy {
     this.connection.joinRoom(SocketCustomEvent.ClientEvent.CLIENT_JOIN_ROOM, message);
   }
 
-  /** A season shorter than a day counts as one day, and a match before the season's start as on its first. */
+  /** A season shorter than a day counts as one day, and the days before its start count as those of the last one. */
   private placeInSeason(matchStart: number): Pick<LobbyMatchVO, 'seasonDay' | 'seasonDuration'> {
     const season = this.facade.retrieveProxy(SeasonProxy);
     const wholeDays = (duration: number) => Math.floor(duration / TimeUtils.MS_PER_DAY);
     const seasonDuration = Math.max(wholeDays(season.seasonDuration), 1);
-    return {
-      seasonDuration,
-      seasonDay: (Math.max(wholeDays(matchStart - season.seasonStart), 0) % seasonDuration) + 1,
-    };
+    const day = wholeDays(matchStart - season.seasonStart) % seasonDuration;
+    return { seasonDuration, seasonDay: ((day + seasonDuration) % seasonDuration) + 1 };
   }
 
   private get teams(): TeamProxy {

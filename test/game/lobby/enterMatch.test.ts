@@ -88,6 +88,15 @@ it('drops Play and Claim for a match that it does not hold, and Claim where noth
   expect([joins(), contests.currentMatchId, recorder.only('contestClaimReward')]).toEqual([[], undefined, []]);
 });
 
+it('drops Play for a match that has ended under an open schedule', async () => {
+  const [contest] = contests.contests;
+  backend.switches.finishMatch(undefined, backend.world.state.matches.get(contest.matchId));
+  await until(() => contest.finished);
+  facade.sendNotification(MatchScreen.PLAY_MATCH_CLICKED, contest.matchId);
+  await playFor(100);
+  expect([joins(), shown('MessagePopup')]).toEqual([[], undefined]);
+});
+
 it('leaves the entry to the tutorial while that runs', async () => {
   facade.retrieveProxy(TutorialProxy).setTutorialActive(true);
   tapPlay();

@@ -114,6 +114,11 @@ it('fills the proxies from the answers of the road to the lobby', async () => {
     title: expect.any(String),
     seasonDuration: 7,
   });
+  const dayAt = (offset: number) => {
+    leagueMatch.matchStart = proxy(SeasonProxy).seasonStart + offset;
+    return contests.createContestView(leagueMatch).seasonDay;
+  };
+  expect([-1, 0, 9 * 86_400_000].map(dayAt)).toEqual([7, 1, 3]);
   expect(proxy(QuickMatchProxy).getMatches()).not.toHaveLength(0);
   for (const { matchId, teamL, teamR } of proxy(QuickMatchProxy).getMatches()) {
     expect([contests.getContest(matchId), teams.getTeam(teamL), teams.getTeam(teamR)]).not.toContain(undefined);

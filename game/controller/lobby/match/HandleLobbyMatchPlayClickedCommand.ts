@@ -14,8 +14,8 @@ export class HandleLobbyMatchPlayClickedCommand extends UserInputCommand<string>
   protected handledExecute({ body: matchId }: Notification<string>): void {
     const contests = this.facade.retrieveProxy(ContestProxy);
     const contest = contests.getContest(matchId);
-    // A schedule also lists matches that the player has no part in.
-    if (!contest) return;
+    // A schedule also lists matches that the player has no part in, and those that have ended since it was drawn.
+    if (!contest || contest.finished) return;
     this.sendNotification(
       TutorialNotifications.STOP_POINTING_AT_THING,
       TutorialAnnotationOverlayViewTarget.MATCH_BUTTON,

@@ -31,6 +31,7 @@ export interface GlobalStandingJson extends TeamStandingJson {
 
 export interface GlobalLeaderboardJson {
   size?: number | null;
+  myRank?: number;
   standings?: GlobalStandingJson[];
 }
 

@@ -28,10 +28,16 @@ export abstract class AbstractPrizeLineViewLogic<
   private readonly flag = new CountryFlagViewLogic(this.player.require('Layout/Flag'));
   private readonly rewards = new RewardListViewLogic(this.player.require('RewardsContainer'));
 
+  /** The node goes on to another player, on whom neither a picture that is still loading nor the flag must show. */
+  override free(): void {
+    this.avatar.loadResource(undefined);
+    this.flag.loadResource(undefined);
+    super.free();
+  }
+
   protected showPlayer({ score, avatar, country, rewards, qualified }: PrizeLine): void {
     setLabel(this.viewData, 'Score/Label', score);
     this.avatar.load(avatar);
-    // A pooled line would keep the flag of the player before.
     this.flag.getNode().active = !!country;
     this.flag.loadFlag(country);
     this.rewards.setData(rewards);
