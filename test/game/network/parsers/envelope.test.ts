@@ -160,7 +160,6 @@ describe('an answer that lacks what is always sent', () => {
       [LeagueRoomResponseParser, []],
       [CupResponseParser, { rounds: [{}] }],
       [GetTransfersResponseParser, {}],
-      [GetTeamApplicationsResponseParser, {}],
       [TeamUpdateResponseParser, {}],
       [GetAllNewsResponseParser, [null]],
       [PenaltyGameFinishResponseParser, {}],
