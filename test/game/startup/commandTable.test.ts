@@ -5,7 +5,7 @@ import { assembleGame } from '#test/support/game';
 import table from './commandTable.json';
 
 /** A feature leaves this list once all of its commands are built. */
-const OPEN_FEATURES = ['contests', 'tutorial'];
+const OPEN_FEATURES = ['tutorial'];
 /** These rows have a name and no work to do. */
 const IDLE_COMMANDS = [
   'UpdateLeaderboardCommand',
