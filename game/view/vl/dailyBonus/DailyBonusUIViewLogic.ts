@@ -46,6 +46,7 @@ export class DailyBonusUIViewLogic extends ViewLogic {
   private buttonsLocked = true;
   private lastPicked: DailyBonusUITargetViewLogic | undefined;
   private pickedAt = 0;
+  /** A field, so that freeing the view stops it. */
   private action: ViewAction | undefined;
 
   constructor(node: Node) {
@@ -152,7 +153,7 @@ export class DailyBonusUIViewLogic extends ViewLogic {
 
   private play(action: ViewAction, completedEvent: SignalName): void {
     this.action = action;
-    action.play(() => this.dispatchEvent(new Event(completedEvent)));
+    this.action.play(() => this.dispatchEvent(new Event(completedEvent)));
   }
 
   private onTargetClicked(index: number): void {
