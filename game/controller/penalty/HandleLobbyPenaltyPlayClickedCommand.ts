@@ -1,3 +1,4 @@
+import { engine } from '#engine/core/Engine';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { OverlayScreenType } from '#game/constants/lobby/OverlayScreenType';
 import { PenaltyGameNotifications } from '#game/constants/penalty/PenaltyGameNotifications';
@@ -8,7 +9,12 @@ import { UserInputCommand } from '../core/UserInputCommand';
 
 export class HandleLobbyPenaltyPlayClickedCommand extends UserInputCommand {
   protected handledExecute(): void {
-    if (this.facade.retrieveProxy(PenaltyGameProxy).hasEnoughStaminaToPlay()) {
+    const penalty = this.facade.retrieveProxy(PenaltyGameProxy);
+    const { startTs = 0, finishTs = Infinity } = penalty.getRoomData() ?? {};
+    // The result and ranking pages outlast their room, and the server's refusal would cost a reload.
+    if (engine.clock.date() < startTs || engine.clock.date() >= finishTs) return;
+
+    if (penalty.hasEnoughStaminaToPlay()) {
       this.sendNotification(PenaltyGameNotifications.JOIN_QUEUE);
     } else if (this.facade.retrieveProxy(StoreProxy).getCurrentPersonalOffer()) {
       this.sendNotification(StoreNotifications.START_PERSONAL_OFFER_SCENARIO);

@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest';
+import { engine } from '#engine/core/Engine';
 import { facade } from '#engine/framework/Facade';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { RequestType } from '#game/constants/network/RequestType';
 import { PenaltyGameNotifications } from '#game/constants/penalty/PenaltyGameNotifications';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import { sendRequest } from '#game/model/network/requests';
@@ -15,7 +17,7 @@ import { LevelUpWindowMediator } from '#game/view/mediators/level/LevelUpWindowM
 import { levelStart } from '#server/world/rules';
 import { playFor, until } from '#test/support/backend';
 import { drag, tap } from '#test/support/engine';
-import { expectCountersSettled } from '#test/support/minigame';
+import { expectCountersSettled, isRunning } from '#test/support/minigame';
 import { isInLobby, press, requireShown, shown, textAt } from '#test/support/road';
 import type { Room } from './support';
 import { CARD, createOpponent, enterRoom, expectOneGame, untilShown } from './support';
@@ -121,6 +123,16 @@ test.each([
   facade.retrieveProxy(ScoreProxy).setGoodsBalance(STAMINA, energy);
   await press(`${CARD}/Button`);
   await until(() => shown(page), 3000);
+});
+
+test.each([
+  ['is over', (now: number) => ({ finishTs: now })],
+  ['has not begun', (now: number) => ({ startTs: now + 60_000 })],
+])('Play asks for no game in a room that %s', async (_, times) => {
+  await enterRoom();
+  Object.assign(facade.retrieveProxy(PenaltyGameProxy).getRoomData() ?? {}, times(engine.clock.date()));
+  facade.sendNotification(LobbySceneNotifications.MatchScreen.PENALTY_PLAY_CLICKED);
+  expect(isRunning(ScenarioNames.PENALTY_QUEUE_SCENARIO)).toBe(false);
 });
 
 test('a level that a game brings is celebrated after its rewards have landed', async () => {
