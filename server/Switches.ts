@@ -4,7 +4,7 @@ import type { FeatureType } from '#game/constants/feature/FeatureType';
 import { GoldenSkinItem } from '#game/constants/goldenBoot/GoldenSkinItem';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { TeamSwitches } from './TeamSwitches';
-import { goalsOf, isQuickMatch, otherSide, playedSide, resultFor, startOf } from './world/matches';
+import { goalsOf, isQuickMatch, openSegment, otherSide, playedSide, resultFor, startOf } from './world/matches';
 import { type Position, squadOf } from './world/play/Pitch';
 import type { DuelOutcome, GateShotOutcome, PassOutcome } from './world/Script';
 import { isPerson, type Match, type Person, type Team, type Trophy } from './world/State';
@@ -240,8 +240,4 @@ export class Switches {
       this.scoreGoal(lead < result ? 'own' : 'opponent', { match });
     }
   }
-}
-
-function openSegment({ segments }: Match): number {
-  return segments.findIndex(({ closed }) => !closed);
 }

@@ -3,7 +3,7 @@ import { NewsMessageType } from '#game/constants/news/NewsMessageType';
 import type { NewsClaimJson } from '#game/model/network/wire/news';
 import { Refusal } from '../Refusal';
 import { checkMessage } from './Chat';
-import { sideOf } from './matches';
+import { openSegment, sideOf } from './matches';
 import type { Position } from './play/Pitch';
 import { type Gift, isPerson, type NewsItem, type Person, type Player } from './State';
 import type { World } from './World';
@@ -94,7 +94,6 @@ export class News {
     const current = timetable.running().find((match) => match.id === currentMatchId && sideOf(match, player));
     const match = current ?? (team && timetable.fixturesOf(team.id).at(0));
     if (!match) throw new Refusal('There is no match to play it in');
-    const segmentId = match.segments.findIndex(({ closed }) => !closed);
-    return pitch.positionOf(player, match.id, segmentId, stake);
+    return pitch.positionOf(player, match.id, openSegment(match), stake);
   }
 }

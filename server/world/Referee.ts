@@ -2,7 +2,7 @@ import { ContestResultType } from '#game/constants/contest/ContestResultType';
 import { ContestSegmentType } from '#game/constants/contest/ContestSegmentType';
 import { SocketCustomEvent } from '#game/constants/network/SocketCustomEvent';
 import type { ExtraTimeJson } from '#game/model/network/wire/socket';
-import { createSegment, endOf, isQuickMatch, participantIds, resultFor } from './matches';
+import { createSegment, endOf, isQuickMatch, participantIds, resultFor, sideOf } from './matches';
 import { PENALTY_BAR, PENALTY_DISTANCE } from './play/tables';
 import { isPerson, type Match, SIDES } from './State';
 import type { World } from './World';
@@ -90,11 +90,11 @@ export class Referee {
       .map(({ id }) => id);
     if (!isQuickMatch(match)) calendar.record(match);
     // A quick match stands on everybody's list, so everybody must hear that it is over.
-    for (const { id, teamId } of accounts.all()) {
-      if (!isQuickMatch(match) && teamId !== match.teamIds.L && teamId !== match.teamIds.R) continue;
-      pushes.push({ players: [id] }, ContestEvent.SERVER_CONTEST_FINISHED, {
+    for (const person of accounts.all()) {
+      if (!isQuickMatch(match) && !sideOf(match, person)) continue;
+      pushes.push({ players: [person.id] }, ContestEvent.SERVER_CONTEST_FINISHED, {
         contestId: match.id,
-        hasReward: match.rewardsDue.includes(id),
+        hasReward: match.rewardsDue.includes(person.id),
         segments,
       });
     }

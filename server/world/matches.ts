@@ -30,6 +30,10 @@ export function endOf(match: Match): number {
   return match.segments[match.segments.length - 1].timeRange[1];
 }
 
+export function openSegment({ segments }: Match): number {
+  return segments.findIndex(({ closed }) => !closed);
+}
+
 export function otherSide(side: Side): Side {
   return side === 'L' ? 'R' : 'L';
 }

@@ -1,8 +1,8 @@
 import { Layout } from '#engine/ui/Layout';
-import { Colors, Column, Fill, Headline, Image, LightBurst, Panel, PrimaryButton, RewardRow, Text, Title } from '#kit';
+import { Colors, Column, Fill, Headline, Image, LightBurst, Panel, PrimaryButton, RewardRow, Title } from '#kit';
 import { PENALTY_ROOM } from '../../prefabs/ui/lobby/match/eventCards';
 import { RuledHeading } from '../../prefabs/ui/lobby/match/parts';
-import { CARD_WIDTH, INNER_WIDTH, MIDDLE, REWARD_GROUPS } from './rewardParts';
+import { CARD_WIDTH, INNER_WIDTH, MIDDLE, NotQualified, REWARD_GROUPS } from './rewardParts';
 import { Page } from './screens';
 
 export const PenaltyRewardScreen = () => (
@@ -16,13 +16,7 @@ export const PenaltyRewardScreen = () => (
       <node name="YourPlace" height={110}>
         <Title name="Label" fontSize={84} width={INNER_WIDTH} />
       </node>
-      <Text
-        name="NotQualifiedLabel"
-        textKey="popup.quickMatch.notQualified"
-        color={Colors.alert}
-        width={INNER_WIDTH}
-        height={70}
-      />
+      <NotQualified />
       <Column name="RewardsContainer" width={INNER_WIDTH} spacing={14}>
         <RuledHeading textKey="scene.lobby.penaltyReward.rewardLabel" width={INNER_WIDTH} />
         <RewardRow name="RewardsContainer" groups={REWARD_GROUPS} />

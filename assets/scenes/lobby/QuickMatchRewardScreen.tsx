@@ -1,6 +1,5 @@
 import {
   Caption,
-  Colors,
   Column,
   Halo,
   Image,
@@ -17,7 +16,7 @@ import { QUICK_MATCH } from '../../prefabs/ui/lobby/match/eventCards';
 import { RuledHeading, SplitScore } from '../../prefabs/ui/lobby/match/parts';
 import { SIDES, type Side, teamNodeName } from '../../prefabs/ui/lobby/match/teamHeaders';
 import { Confetti } from '../../prefabs/ui/windows/levelUp/LevelUpParticles';
-import { INNER_WIDTH, REWARD_GROUPS, RewardPage } from './rewardParts';
+import { INNER_WIDTH, NotQualified, REWARD_GROUPS, RewardPage } from './rewardParts';
 
 const result = [
   <LightBurst y={76} size={900} />,
@@ -49,13 +48,7 @@ export const QuickMatchRewardScreen = () => (
       </node>
     </Well>
     <Title name="PlaceLabel" fontSize={64} width={INNER_WIDTH} height={100} />
-    <Text
-      name="NotQualifiedLabel"
-      textKey="popup.quickMatch.notQualified"
-      color={Colors.alert}
-      width={INNER_WIDTH}
-      height={70}
-    />
+    <NotQualified />
     <Column name="PersonalReward" width={INNER_WIDTH} spacing={14}>
       <RuledHeading textKey="popup.quickMatch.personalReward" width={INNER_WIDTH} />
       <RewardRow groups={REWARD_GROUPS} />

@@ -3,7 +3,7 @@ import { Animation } from '#engine/animation/Animation';
 import { AnimationClip } from '#engine/animation/AnimationClip';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { Layout } from '#engine/ui/Layout';
-import { Colors, Column, Fill, Panel, type RewardGroup } from '#kit';
+import { Colors, Column, Fill, Panel, type RewardGroup, Text } from '#kit';
 import { NAVIGATION_BAR_HEIGHT, Page } from './screens';
 
 export const REWARD_GROUPS: readonly RewardGroup[] = ['XP', 'Gold', 'Energy', 'GoldenBoots'];
@@ -33,6 +33,16 @@ const appear = new AnimationClip('RewardAppear', {
     },
   },
 });
+
+export const NotQualified = () => (
+  <Text
+    name="NotQualifiedLabel"
+    textKey="popup.quickMatch.notQualified"
+    color={Colors.alert}
+    width={INNER_WIDTH}
+    height={70}
+  />
+);
 
 /** `result` stands over a card that is as high as its shown children. `over` lies on top of both. */
 export function RewardPage({

@@ -9,6 +9,7 @@ import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
+import { isScreenShown } from '#game/controller/lobby/isScreenShown';
 import { blockInputs, onlyIf, pause, runScenario, send, sendEvaluated, unblockInputs } from '#game/model/actions/steps';
 import { LoadingProxy } from '#game/model/loading/LoadingProxy';
 import { SocketProviderProxy } from '#game/model/network/socket/SocketProviderProxy';
@@ -16,7 +17,6 @@ import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
-import type { ViewLogicMediator } from '#game/view/mediators/core/ViewLogicMediator';
 
 const SCENARIO = ScenarioNames.RESUME_FROM_BACKGROUND_SCENARIO;
 
@@ -29,7 +29,6 @@ export class HandleApplicationResumeFromBackgroundCommand extends SimpleCommand 
     const player = this.facade.retrieveProxy(PlayerProxy);
     const teams = this.facade.retrieveProxy(TeamProxy);
     const hadTeam = teams.getMyTeam() !== undefined;
-    const gameScreen = this.facade.retrieveMediator<ViewLogicMediator>(MediatorNames.GAME_CONTROLLER);
     runScenario({
       name: SCENARIO,
       steps: [
@@ -54,7 +53,7 @@ export class HandleApplicationResumeFromBackgroundCommand extends SimpleCommand 
           ScoreNotifications.UPDATE_COUNTER,
           (): GoodsRewardVO => ({ type: GoodsType.SHIELD, value: player.shields }),
         ),
-        gameScreen?.viewLogic.getNode().active &&
+        isScreenShown(MediatorNames.GAME_CONTROLLER) &&
           send(LobbySceneNotifications.Game.UPDATE_AFTER_RESUME_FROM_BACKGROUND),
         unblockInputs(SCENARIO),
         send(SceneNotifications.REMOVE_LOADING_OVERLAY),

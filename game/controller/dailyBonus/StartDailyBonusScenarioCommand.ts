@@ -9,8 +9,8 @@ import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
 import { call, onlyIf, pause, runScenario, type Steps, send, unblockInputs } from '#game/model/actions/steps';
 import { DailyBonusProxy } from '#game/model/dailyBonus/DailyBonusProxy';
-import { areLoaded, destroyViews } from '../minigame/minigameSteps';
-import { blockWhileLoading } from '../ui/windowSteps';
+import { areLoaded } from '../minigame/minigameSteps';
+import { blockWhileLoading, destroyViews } from '../ui/windowSteps';
 
 const SCENARIO = ScenarioNames.DAILY_BONUS_MINIGAME_SCENARIO;
 const ASSETS = [AssetsNames.DAILY_BONUS_VIEW, AssetsNames.DAILY_BONUS_UI];

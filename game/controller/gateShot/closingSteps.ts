@@ -1,7 +1,8 @@
 import { StadiumNotifications } from '#game/constants/game/StadiumNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
+import { destroyViews } from '#game/controller/ui/windowSteps';
 import { type Steps, send } from '#game/model/actions/steps';
-import { destroyViews, returnToGameScreen } from '../minigame/minigameSteps';
+import { returnToGameScreen } from '../minigame/minigameSteps';
 
 /** Takes the gate shot off the screen, at its end or when time is over. */
 export const closingSteps = (): Steps => [

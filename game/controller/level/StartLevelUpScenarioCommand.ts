@@ -7,7 +7,6 @@ import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotific
 import { SlotBonusUINotifications } from '#game/constants/matchUI/SlotBonusUINotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { StoreNotifications } from '#game/constants/store/StoreNotifications';
@@ -19,12 +18,11 @@ import { LoadAssetAction } from '#game/model/assets/LoadAssetAction';
 import { flyReward } from '#game/model/flyingIcon/flyReward';
 import { LevelProxy } from '#game/model/level/LevelProxy';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
-import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 import { ScoreViewVO } from '#game/model/score/vo/ScoreViewVO';
 import { LevelUpWindowMediator } from '#game/view/mediators/level/LevelUpWindowMediator';
-import { claimWindow } from '../ui/windowSteps';
+import { claimWindow, destroyViews } from '../ui/windowSteps';
 import { shownRewards } from './shownRewards';
 
 const SCENARIO_NAME = ScenarioNames.LEVEL_UP_SCENARIO;
@@ -75,7 +73,7 @@ export class StartLevelUpScenarioCommand extends SimpleCommand<string | undefine
         send(SlotBonusUINotifications.UPDATE, true),
         unblockInputs(SCENARIO_NAME),
         send(ScoreNotifications.STAMINA_SCORE_UPDATED),
-        send(SceneNotifications.REMOVE_SCENE_MEDIATOR, new RemoveSceneMediatorVO(LevelUpWindowMediator.NAME)),
+        destroyViews(LevelUpWindowMediator.NAME),
         send(CONTINUE_SCENARIO_BY_NAME, ScenarioNames.TUTORIAL_SCENARIO),
         Boolean(waitingScenario) && send(CONTINUE_SCENARIO_BY_NAME, waitingScenario),
       ],

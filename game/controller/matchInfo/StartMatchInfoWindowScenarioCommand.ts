@@ -7,9 +7,8 @@ import { MediatorNames } from '#game/constants/MediatorNames';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { UINotifications } from '#game/constants/ui/UINotifications';
-import { blockWhileLoading } from '#game/controller/ui/windowSteps';
+import { blockWhileLoading, destroyViews } from '#game/controller/ui/windowSteps';
 import { pause, runScenario, send, unblockInputs } from '#game/model/actions/steps';
-import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
 
 const SCENARIO_NAME = ScenarioNames.MATCH_INFO_WINDOW_SCENARIO;
 const WINDOW = MediatorNames.MATCH_INFO_WINDOW;
@@ -33,7 +32,7 @@ export class StartMatchInfoWindowScenarioCommand extends SimpleCommand<MatchType
         unblockInputs(SCENARIO_NAME),
         pause(SET_LOCKED, false),
         pause(UINotifications.PLAY_UI_WINDOW_DISAPPEAR, WINDOW),
-        send(SceneNotifications.REMOVE_SCENE_MEDIATOR, new RemoveSceneMediatorVO(WINDOW)),
+        destroyViews(WINDOW),
       ],
     });
   }

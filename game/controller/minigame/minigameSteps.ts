@@ -9,7 +9,6 @@ import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotificatio
 import { GateShotNotifications } from '#game/constants/minigame/GateShotNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import type { ModelAction } from '#game/model/actions/ModelAction';
@@ -19,7 +18,6 @@ import { GameActionProxy } from '#game/model/game/GameActionProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
 import type { LevelUpResponseVO } from '#game/model/level/vo/LevelUpResponseVO';
 import type { GateShotInfoVO } from '#game/model/minigame/vo/GateShotInfoVO';
-import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
 import { goodsValue } from '#game/model/score/goodsValue';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
@@ -54,10 +52,6 @@ export const returnToGameScreen = (): Steps => [
   send(LobbySceneNotifications.SET_UI_ACTIVE, true),
   send(LobbySceneNotifications.Game.FADE_IN_AUDIO_LOOP),
 ];
-
-/** Frees the views and destroys their nodes. */
-export const destroyViews = (...mediatorNames: string[]): Steps =>
-  mediatorNames.map((name) => send(SceneNotifications.REMOVE_SCENE_MEDIATOR, new RemoveSceneMediatorVO(name)));
 
 /** Books an answer. The counters follow when the icons land, and the level-up waits for the caller's check. */
 export function applyMinigameReward(

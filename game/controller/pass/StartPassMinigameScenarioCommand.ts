@@ -26,14 +26,13 @@ import { TeamProxy } from '#game/model/team/TeamProxy';
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
 import {
   canOpen,
-  destroyViews,
   handBack,
   isTimeOver,
   leaveGameScreen,
   returnToGameScreen,
   settleCounters,
 } from '../minigame/minigameSteps';
-import { claimWindow } from '../ui/windowSteps';
+import { claimWindow, destroyViews } from '../ui/windowSteps';
 
 const SCENARIO = ScenarioNames.PASS_MINIGAME_SCENARIO;
 const PREFABS = [AssetsNames.PASS_MINIGAME_VIEW, AssetsNames.PASS_MINIGAME_UI];

@@ -6,10 +6,10 @@ import { MediatorNames } from '#game/constants/MediatorNames';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { UINotifications } from '#game/constants/ui/UINotifications';
+import { destroyViews } from '#game/controller/ui/windowSteps';
 import { blockInputs, runScenario, send, unblockInputs } from '#game/model/actions/steps';
 import { ReleaseAssetAction } from '#game/model/assets/ReleaseAssetAction';
 import { PenaltyGameProxy } from '#game/model/penalty/PenaltyGameProxy';
-import { destroyViews } from '../minigame/minigameSteps';
 
 const SCENARIO_NAME = ScenarioNames.PENALTY_GAME_SCENARIO;
 

@@ -4,6 +4,7 @@ import { MatchType } from '#game/constants/contest/MatchType';
 import { QuickMatchRankingWindowNotifications } from '#game/constants/quickMatch/QuickMatchRankingWindowNotifications';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { createNamelessPlayer } from '#game/model/contest/createNamelessPlayer';
+import { resultOf } from '#game/model/contest/resultOf';
 import type { ContestParticipantVO } from '#game/model/contest/vo/ContestParticipantVO';
 import type { ContestSegmentVO } from '#game/model/contest/vo/ContestSegmentVO';
 import type { ContestVO } from '#game/model/contest/vo/ContestVO';
@@ -33,7 +34,7 @@ export class UpdateQuickMatchRankingWindowCommand extends SimpleCommand {
     const { isMyTeamLeft, myTeamId, teamId } = contest;
     const myTeamScore = segment.getGoals(isMyTeamLeft).length;
     const enemyTeamScore = segment.getGoals(!isMyTeamLeft).length;
-    const status: ContestResultType = Math.sign(myTeamScore - enemyTeamScore);
+    const status = resultOf(myTeamScore, enemyTeamScore);
     return {
       matchEndTs: segment.timeRange?.[1] ?? contest.matchStart,
       matchStatus: status,

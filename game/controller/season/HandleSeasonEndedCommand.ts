@@ -12,13 +12,12 @@ import { SeasonNotifications } from '#game/constants/season/SeasonNotifications'
 import { LocalStorageKey } from '#game/constants/storage/LocalStorageKey';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
 import { waitForFreeMoment } from '#game/controller/ui/waitForFreeMoment';
-import { claimWindow } from '#game/controller/ui/windowSteps';
+import { claimWindow, destroyViews } from '#game/controller/ui/windowSteps';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import type { Steps } from '#game/model/actions/steps';
 import { blockInputs, call, pause, request, runScenario, send, unblockInputs } from '#game/model/actions/steps';
 import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
-import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
 import { SeasonProxy } from '#game/model/season/SeasonProxy';
 import { LocalStorageProxy } from '#game/model/storage/LocalStorageProxy';
 
@@ -44,7 +43,7 @@ export class HandleSeasonEndedCommand extends SimpleCommand<boolean> {
         waitForFreeMoment(),
         claimWindow(name),
         pause(SeasonNotifications.OPEN_SEASON_ENDED_WINDOW),
-        send(SceneNotifications.REMOVE_SCENE_MEDIATOR, new RemoveSceneMediatorVO(MediatorNames.SEASON_ENDED_WINDOW)),
+        destroyViews(MediatorNames.SEASON_ENDED_WINDOW),
       ],
     });
   }

@@ -4,14 +4,14 @@ import { OverlayScreenType } from '#game/constants/lobby/OverlayScreenType';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { SeasonNotifications } from '#game/constants/season/SeasonNotifications';
 import { isScreenShown } from '#game/controller/lobby/isScreenShown';
+import { isOnLobbyScene } from '#game/controller/scene/currentScene';
 import { LobbySetActiveScreenVO } from '#game/model/lobby/vo/LobbySetActiveScreenVO';
-import { CurrentSceneProxy } from '#game/model/scene/CurrentSceneProxy';
 import { UIProxy } from '#game/model/ui/UIProxy';
 
 /** Takes the player to his trophies, from wherever he is. */
 export class JumpAfterSeasonEndedWindowCommand extends SimpleCommand {
   execute(): void {
-    if (this.facade.retrieveProxy(CurrentSceneProxy).getCurrentSceneName() !== MediatorNames.LOBBY_SCENE) {
+    if (!isOnLobbyScene()) {
       this.facade.retrieveProxy(UIProxy).lobbyScreenOnLoad = OverlayScreenType.PLAYER;
       this.sendNotification(LobbySceneNotifications.LOAD_SCENE);
       return;

@@ -4,13 +4,12 @@ import { ContestNotifications } from '#game/constants/contest/ContestNotificatio
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { SlotBonusUINotifications } from '#game/constants/matchUI/SlotBonusUINotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
 import { waitForFreeMoment } from '#game/controller/ui/waitForFreeMoment';
+import { destroyViews } from '#game/controller/ui/windowSteps';
 import { pause, runScenario, send } from '#game/model/actions/steps';
 import type { LiveMatchCheckRewardResponseVO } from '#game/model/contest/vo/LiveMatchCheckRewardResponseVO';
-import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
 
 const SCENARIO_NAME = ScenarioNames.MATCH_LIVE_REWARD_SCENARIO;
 const { CREATE_VIEW, CLAIM_REWARD } = ContestNotifications.LiveMatchRewardWindow;
@@ -27,10 +26,7 @@ export class StartMatchLiveRewardScenario extends SimpleCommand<LiveMatchCheckRe
         pause(CLAIM_REWARD),
         send(ScoreNotifications.STAMINA_SCORE_UPDATED),
         send(SlotBonusUINotifications.UPDATE, true),
-        send(
-          SceneNotifications.REMOVE_SCENE_MEDIATOR,
-          new RemoveSceneMediatorVO(MediatorNames.LIVE_MATCH_REWARD_WINDOW),
-        ),
+        destroyViews(MediatorNames.LIVE_MATCH_REWARD_WINDOW),
       ],
     });
   }

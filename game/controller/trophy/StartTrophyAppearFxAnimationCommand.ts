@@ -9,10 +9,9 @@ import { SeasonNotifications } from '#game/constants/season/SeasonNotifications'
 import { TrophyAppearFxNotifications } from '#game/constants/season/TrophyAppearFxNotifications';
 import { pause, runScenario, send, unblockInputs } from '#game/model/actions/steps';
 import { FeatureProxy } from '#game/model/feature/FeatureProxy';
-import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
 import { TrophyProxy } from '#game/model/season/TrophyProxy';
 import type { TrophyAppearFxVO } from '#game/model/season/vo/TrophyAppearFxVO';
-import { blockWhileLoading } from '../ui/windowSteps';
+import { blockWhileLoading, destroyViews } from '../ui/windowSteps';
 
 const SCENARIO_NAME = ScenarioNames.TROPHY_APPEAR_FX_SCENARIO;
 
@@ -35,7 +34,7 @@ export class StartTrophyAppearFxAnimationCommand extends SimpleCommand {
         this.listAppearances().map((appearance) => pause(TrophyAppearFxNotifications.PLAY_ANIMATION, appearance)),
         send(PlayerScreen.PLAY_TROPHY_REVEAL_ANIMATION),
         unblockInputs(SCENARIO_NAME),
-        send(SceneNotifications.REMOVE_SCENE_MEDIATOR, new RemoveSceneMediatorVO(MediatorNames.TROPHY_APPEAR_FX)),
+        destroyViews(MediatorNames.TROPHY_APPEAR_FX),
       ],
     });
   }

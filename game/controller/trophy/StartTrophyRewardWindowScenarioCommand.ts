@@ -9,11 +9,10 @@ import { UINotifications } from '#game/constants/ui/UINotifications';
 import { call, delay, pause, runScenario, type Steps, send, unblockInputs } from '#game/model/actions/steps';
 import { goodsTypeToType } from '#game/model/flyingIcon/goodsTypeToType';
 import { GameProxy } from '#game/model/game/GameProxy';
-import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 import { TrophyProxy } from '#game/model/season/TrophyProxy';
 import { TrophyRewardWindowMediator } from '#game/view/mediators/trophy/TrophyRewardWindowMediator';
-import { blockWhileLoading } from '../ui/windowSteps';
+import { blockWhileLoading, destroyViews } from '../ui/windowSteps';
 
 const SCENARIO_NAME = ScenarioNames.TROPHY_REWARD_SCENARIO;
 const WINDOW = MediatorNames.TROPHY_REWARD_WINDOW;
@@ -36,7 +35,7 @@ export class StartTrophyRewardWindowScenarioCommand extends SimpleCommand {
         this.flyRewards(trophies.claimingTrophy.rewards ?? []),
         delay(REST_AFTER_LANDING),
         pause(UINotifications.PLAY_UI_WINDOW_DISAPPEAR, WINDOW),
-        send(SceneNotifications.REMOVE_SCENE_MEDIATOR, new RemoveSceneMediatorVO(WINDOW)),
+        destroyViews(WINDOW),
         call(() => {
           trophies.claimingTrophy = undefined;
         }),

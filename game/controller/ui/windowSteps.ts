@@ -22,13 +22,17 @@ export const blockWhileLoading = (scenarioName: string): Steps => [
   send(SceneNotifications.ADD_LOADING_OVERLAY),
 ];
 
+/** Frees the views and destroys their nodes. */
+export const destroyViews = (...mediatorNames: string[]): Steps =>
+  mediatorNames.map((name) => send(SceneNotifications.REMOVE_SCENE_MEDIATOR, new RemoveSceneMediatorVO(name)));
+
 /** A registered window appears, takes taps until its scenario is continued, and goes. */
 export const showUntilContinued = (scenarioName: string, mediatorName: string): Steps => [
   pause(UINotifications.PLAY_UI_WINDOW_APPEAR, mediatorName),
   unblockInputs(scenarioName),
   pause(),
   pause(UINotifications.PLAY_UI_WINDOW_DISAPPEAR, mediatorName),
-  send(SceneNotifications.REMOVE_SCENE_MEDIATOR, new RemoveSceneMediatorVO(mediatorName)),
+  destroyViews(mediatorName),
 ];
 
 /** If the prefab has failed to load, no window will ever continue the scenario: it ends here, with its block. */

@@ -1,13 +1,12 @@
 import type { Notification } from '#engine/framework/Notification';
 import { ApplicationNotifications } from '#game/constants/application/ApplicationNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
-import { MediatorNames } from '#game/constants/MediatorNames';
 import { RequestType } from '#game/constants/network/RequestType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { UserInputCommand } from '#game/controller/core/UserInputCommand';
+import { isOnLoadingScene, isOnLobbyScene } from '#game/controller/scene/currentScene';
 import { blockInputs, call, request, runScenario, send, unblockInputs } from '#game/model/actions/steps';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
-import { CurrentSceneProxy } from '#game/model/scene/CurrentSceneProxy';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import { UserProxy } from '#game/model/user/UserProxy';
 import type { NicknameConfirmEditDataVO } from '#game/model/user/vo/NicknameConfirmEditDataVO';
@@ -20,7 +19,6 @@ export class UserEditDataCommand extends UserInputCommand<NicknameConfirmEditDat
     const { name, face } = edit;
     const user = this.facade.retrieveProxy(UserProxy);
     const isNewFace = face !== undefined && face !== this.facade.retrieveProxy(PlayerProxy).currentViewType;
-    const scene = this.facade.retrieveProxy(CurrentSceneProxy).getCurrentSceneName();
     runScenario({
       name: SCENARIO,
       steps: [
@@ -32,8 +30,8 @@ export class UserEditDataCommand extends UserInputCommand<NicknameConfirmEditDat
         isNewFace && request(RequestType.UPDATE_PLAYER_VIEW_TYPE, () => ({ viewType: face })),
         call(() => this.applyLocally(edit)),
         unblockInputs(SCENARIO),
-        scene === MediatorNames.LOADING_SCENE && send(ApplicationNotifications.NICKNAME_CHECK_LOADING_CHECK_COMPETED),
-        scene === MediatorNames.LOBBY_SCENE && [
+        isOnLoadingScene() && send(ApplicationNotifications.NICKNAME_CHECK_LOADING_CHECK_COMPETED),
+        isOnLobbyScene() && [
           send(LobbySceneNotifications.PlayerScreen.UPDATE_GENERAL_INFO),
           send(LobbySceneNotifications.PlayerScreen.CLOSE_PLAYER_EDIT_CLICKED),
         ],

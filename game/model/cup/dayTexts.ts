@@ -1,11 +1,11 @@
 import type { LobbyScheduleDayVO } from '#game/model/cup/vo/LobbyScheduleDayVO';
 import { I18n } from '#game/utils/I18n';
+import { StringUtils } from '#game/utils/StringUtils';
 
 /** How the cups name their days. A round's date is its UTC date, so that it reads the same on every device. */
 
 /** "MARCH 05", of a month from 0. */
-export const monthAndDay = (month: number, day: number): string =>
-  `${I18n.get(`time.month_${month}`)} ${String(day).padStart(2, '0')}`;
+export const monthAndDay = (month: number, day: number): string => StringUtils.createDateString(day, month);
 
 export const longDate = (date: Date): string => monthAndDay(date.getUTCMonth(), date.getUTCDate());
 

@@ -3,8 +3,8 @@ import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { AudioAssetsNames } from '#game/constants/assets/AudioAssetsNames';
 import { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
 import { SlotSymbolType } from '#game/constants/game/SlotSymbolType';
+import { TeamColors } from '#game/model/team/TeamColors';
 
-const UNIFORM_COUNT = 9;
 const PASS_STAGES = [0, 1, 2];
 
 const oneTo = (last: number): number[] => Array.from({ length: last }, (_, index) => index + 1);
@@ -14,7 +14,7 @@ const FLYING_ICON_TYPES = Object.values(FlyingIconType).filter((type) => typeof 
 /** First of all, so that whatever goes wrong afterwards can be told. */
 export const POPUP_ASSETS = [AssetsNames.POPUP_ROOT, AssetsNames.LOADING_OVERLAY, AssetsNames.MESSAGE_POPUP];
 
-const UNIFORMS = oneTo(UNIFORM_COUNT).flatMap((uniform) => [
+const UNIFORMS = oneTo(TeamColors.VARIANTS_UNIFORM).flatMap((uniform) => [
   AssetsNames.getPlayerSkinMaterial(uniform),
   AssetsNames.getPlayerMasks(uniform),
 ]);

@@ -21,17 +21,18 @@ import {
   Text,
   Title,
 } from '#kit';
+import { NAVIGATION_BAR_HEIGHT } from '../screens';
 import { art } from './art';
 import { GoButton, MultiplierMessage, SIDE_BUTTON_X } from './lower/goButton';
 import { RewardCard } from './lower/rewardCard';
 import { AvailableMinigames, SlotBonusContainer } from './lower/sliders';
 import { Slot } from './lower/slot';
-import { BEYOND_SAFE_AREA, LOWER_PANEL_HEIGHT, NAVIGATION_BAR_ROOM, SLIDERS_ROOM } from './measures';
+import { BEYOND_SAFE_AREA, LOWER_PANEL_HEIGHT, SLIDERS_ROOM } from './measures';
 
 /** Heights count from the bottom of the screen. */
-const TOP = NAVIGATION_BAR_ROOM + LOWER_PANEL_HEIGHT;
-const BUTTONS_Y = NAVIGATION_BAR_ROOM + 106;
-const STAMINA_Y = NAVIGATION_BAR_ROOM + 229;
+const TOP = NAVIGATION_BAR_HEIGHT + LOWER_PANEL_HEIGHT;
+const BUTTONS_Y = NAVIGATION_BAR_HEIGHT + 106;
+const STAMINA_Y = NAVIGATION_BAR_HEIGHT + 229;
 const SLOT_Y = TOP - 146;
 
 const fadingOut: NodeTracks = {
@@ -146,6 +147,6 @@ export const LowerUI = () => (
     <GoButton y={BUTTONS_Y} />
     <MultiplierMessage x={-SIDE_BUTTON_X} y={BUTTONS_Y + 76} />
     <EmojiContent x={SIDE_BUTTON_X} y={BUTTONS_Y} />
-    <SegmentClosedUI y={NAVIGATION_BAR_ROOM + LOWER_PANEL_HEIGHT / 2} />
+    <SegmentClosedUI y={NAVIGATION_BAR_HEIGHT + LOWER_PANEL_HEIGHT / 2} />
   </node>
 );

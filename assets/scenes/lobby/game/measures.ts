@@ -1,8 +1,9 @@
 /** How the game screen's height is shared out. The pitch takes what the panels leave. */
 
-/** The score bar and the navigation bar stay in view; the panels run on behind them. */
+import { NAVIGATION_BAR_HEIGHT } from '../screens';
+
+/** The score bar stays in view, as the navigation bar does; the panels run on behind them. */
 export const SCORE_BAR_ROOM = 144;
-export const NAVIGATION_BAR_ROOM = 190;
 
 export const UPPER_PANEL_HEIGHT = 200;
 export const DISTANCE_BAR_ROOM = 100;
@@ -11,7 +12,7 @@ export const LOWER_PANEL_HEIGHT = 530;
 
 /** From the screen's top and bottom edge to the part of the pitch that nothing covers. */
 export const PITCH_TOP = SCORE_BAR_ROOM + UPPER_PANEL_HEIGHT + DISTANCE_BAR_ROOM;
-export const PITCH_BOTTOM = NAVIGATION_BAR_ROOM + LOWER_PANEL_HEIGHT + SLIDERS_ROOM;
+export const PITCH_BOTTOM = NAVIGATION_BAR_HEIGHT + LOWER_PANEL_HEIGHT + SLIDERS_ROOM;
 
 /** How far the panels run on under a phone's notch and home bar. */
 export const BEYOND_SAFE_AREA = 200;

@@ -6,6 +6,7 @@ import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotificatio
 import { GateShotNotifications } from '#game/constants/minigame/GateShotNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
+import { closeRankingWindow } from '#game/controller/minigame/minigameSteps';
 import { call, pause, runScenario, send } from '#game/model/actions/steps';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
@@ -33,7 +34,7 @@ export class HandleGameTimeOverCommand extends SimpleCommand<FinishSegmentVO> {
     runScenario({
       name: SCENARIO,
       steps: [
-        send(CONTINUE_SCENARIO_BY_NAME, ScenarioNames.QUICK_MATCH_RANKING_WINDOW_SCENARIO),
+        closeRankingWindow(),
         send(CONTINUE_SCENARIO_BY_NAME, ScenarioNames.PASS_MINIGAME_SCENARIO),
         send(GateShotNotifications.TERMINATE_GAME),
         send(LowerUINotifications.SET_GO_BUTTON_GREY_STATE, true),

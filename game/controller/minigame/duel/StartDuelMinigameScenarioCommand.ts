@@ -9,8 +9,8 @@ import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { LocalStorageKey } from '#game/constants/storage/LocalStorageKey';
-import { canOpen, destroyViews, handBack, isTimeOver, leaveGameScreen } from '#game/controller/minigame/minigameSteps';
-import { claimWindow } from '#game/controller/ui/windowSteps';
+import { canOpen, handBack, isTimeOver, leaveGameScreen } from '#game/controller/minigame/minigameSteps';
+import { claimWindow, destroyViews } from '#game/controller/ui/windowSteps';
 import {
   blockInputs,
   call,

@@ -6,8 +6,8 @@ import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotificatio
 import { PresentNotifications } from '#game/constants/minigame/PresentNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
-import { canOpen, closeRankingWindow, destroyViews, isTimeOver } from '#game/controller/minigame/minigameSteps';
-import { claimWindow } from '#game/controller/ui/windowSteps';
+import { canOpen, closeRankingWindow, isTimeOver } from '#game/controller/minigame/minigameSteps';
+import { claimWindow, destroyViews } from '#game/controller/ui/windowSteps';
 import {
   blockInputs,
   delay,

@@ -6,9 +6,8 @@ import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { StoreEnergyRewardWindowNotifications } from '#game/constants/store/StoreEnergyRewardWindowNotifications';
 import { UINotifications } from '#game/constants/ui/UINotifications';
-import { blockWhileLoading } from '#game/controller/ui/windowSteps';
+import { blockWhileLoading, destroyViews } from '#game/controller/ui/windowSteps';
 import { pause, runScenario, send, unblockInputs } from '#game/model/actions/steps';
-import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
 import type { StoreProductVO } from '#game/model/store/vo/StoreProductVO';
 
 const { CREATE_VIEW, SET_LOCKED } = StoreEnergyRewardWindowNotifications;
@@ -29,7 +28,7 @@ export class StartStoreEnergyRewardWindowScenarioCommand extends SimpleCommand<S
         pause(SET_LOCKED, false),
         send(SET_LOCKED, true),
         pause(UINotifications.PLAY_UI_WINDOW_DISAPPEAR, window),
-        send(SceneNotifications.REMOVE_SCENE_MEDIATOR, new RemoveSceneMediatorVO(window)),
+        destroyViews(window),
       ],
     });
   }

@@ -6,9 +6,8 @@ import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { StoreNotifications } from '#game/constants/store/StoreNotifications';
 import { UINotifications } from '#game/constants/ui/UINotifications';
-import { blockWhileLoading } from '#game/controller/ui/windowSteps';
+import { blockWhileLoading, destroyViews } from '#game/controller/ui/windowSteps';
 import { blockInputs, pause, runScenario, send, unblockInputs } from '#game/model/actions/steps';
-import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
 import { LoadPersonalOfferAssetModelAction } from '#game/model/store/LoadPersonalOfferAssetModelAction';
 import { StoreProxy } from '#game/model/store/StoreProxy';
 
@@ -35,7 +34,7 @@ export class StartPersonalOfferScenarioCommand extends SimpleCommand {
         blockInputs(name),
         send(ScoreNotifications.STAMINA_SCORE_UPDATED),
         pause(UINotifications.PLAY_UI_WINDOW_DISAPPEAR, window),
-        send(SceneNotifications.REMOVE_SCENE_MEDIATOR, new RemoveSceneMediatorVO(window)),
+        destroyViews(window),
         unblockInputs(name),
         send(StoreNotifications.PERSONAL_OFFER_LOADING_STEP_COMPLETED),
       ],

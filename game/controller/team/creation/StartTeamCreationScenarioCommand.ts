@@ -12,10 +12,9 @@ import { TeamCreationNotifications } from '#game/constants/team/TeamCreationNoti
 import { TeamEditMode } from '#game/constants/team/TeamEditMode';
 import { TeamTransferNotifications } from '#game/constants/team/TeamTransferNotifications';
 import { isOnLoadingScene, isOnLobbyScene } from '#game/controller/scene/currentScene';
-import { claimWindow } from '#game/controller/ui/windowSteps';
+import { claimWindow, destroyViews } from '#game/controller/ui/windowSteps';
 import type { ModelAction } from '#game/model/actions/ModelAction';
 import { call, onlyIf, pause, runScenario, send } from '#game/model/actions/steps';
-import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import { WIZARD_PREFABS } from './wizardAssets';
 
@@ -45,7 +44,7 @@ export class StartTeamCreationScenarioCommand extends SimpleCommand<TeamEditMode
             : send(LobbySceneNotifications.NewsScreen.UPDATE),
         ]),
         this.setMode(TeamEditMode.NONE),
-        send(SceneNotifications.REMOVE_SCENE_MEDIATOR, new RemoveSceneMediatorVO(MediatorNames.TEAM_CREATION_WINDOW)),
+        destroyViews(MediatorNames.TEAM_CREATION_WINDOW),
         send(SceneNotifications.REMOVE_LOADING_OVERLAY),
       ],
     });

@@ -6,9 +6,8 @@ import { RequestType } from '#game/constants/network/RequestType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { TeamInfoWindowNotifications } from '#game/constants/team/TeamInfoWindowNotifications';
-import { blockWhileLoading } from '#game/controller/ui/windowSteps';
+import { blockWhileLoading, destroyViews } from '#game/controller/ui/windowSteps';
 import { onlyIf, pause, request, runScenario, send, unblockInputs } from '#game/model/actions/steps';
-import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 
 /** A team that is held is shown as it is; any other is asked for first. */
@@ -25,7 +24,7 @@ export class StartTeamInfoWindowScenarioCommand extends SimpleCommand<string> {
         send(SceneNotifications.REMOVE_LOADING_OVERLAY),
         onlyIf(isHeld, [pause(TeamInfoWindowNotifications.CREATE_VIEW, teamId)]),
         unblockInputs(name),
-        send(SceneNotifications.REMOVE_SCENE_MEDIATOR, new RemoveSceneMediatorVO(MediatorNames.TEAM_INFO_WINDOW)),
+        destroyViews(MediatorNames.TEAM_INFO_WINDOW),
       ],
     });
   }

@@ -4,9 +4,8 @@ import { MediatorNames } from '#game/constants/MediatorNames';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { TeamRequestsNotifications } from '#game/constants/team/TeamRequestsNotifications';
-import { claimWindow } from '#game/controller/ui/windowSteps';
+import { claimWindow, destroyViews } from '#game/controller/ui/windowSteps';
 import { pause, runScenario, send } from '#game/model/actions/steps';
-import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
 
 export class StartTeamRequestWindowScenarioCommand extends SimpleCommand {
   execute(): void {
@@ -18,7 +17,7 @@ export class StartTeamRequestWindowScenarioCommand extends SimpleCommand {
       steps: [
         send(SceneNotifications.REMOVE_LOADING_OVERLAY),
         pause(TeamRequestsNotifications.CREATE_WINDOW),
-        send(SceneNotifications.REMOVE_SCENE_MEDIATOR, new RemoveSceneMediatorVO(MediatorNames.TEAM_REQUESTS_WINDOW)),
+        destroyViews(MediatorNames.TEAM_REQUESTS_WINDOW),
         send(TeamRequestsNotifications.UPDATE_EXPIRATION),
         send(TeamRequestsNotifications.UPDATE_NOTIFICATION),
       ],

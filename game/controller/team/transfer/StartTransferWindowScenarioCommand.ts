@@ -6,10 +6,9 @@ import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { TeamNotifications } from '#game/constants/team/TeamNotifications';
 import { TeamTransferNotifications } from '#game/constants/team/TeamTransferNotifications';
-import { claimWindow } from '#game/controller/ui/windowSteps';
+import { claimWindow, destroyViews } from '#game/controller/ui/windowSteps';
 import { pause, request, runScenario, send } from '#game/model/actions/steps';
 import { GeolocationProxy } from '#game/model/geolocation/GeolocationProxy';
-import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
 
 export class StartTransferWindowScenarioCommand extends SimpleCommand {
   execute(): void {
@@ -28,7 +27,7 @@ export class StartTransferWindowScenarioCommand extends SimpleCommand {
       steps: [
         send(SceneNotifications.REMOVE_LOADING_OVERLAY),
         pause(TeamTransferNotifications.CREATE_WINDOW),
-        send(SceneNotifications.REMOVE_SCENE_MEDIATOR, new RemoveSceneMediatorVO(MediatorNames.TEAM_TRANSFER_WINDOW)),
+        destroyViews(MediatorNames.TEAM_TRANSFER_WINDOW),
       ],
     });
   }

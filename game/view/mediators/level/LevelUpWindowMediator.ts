@@ -3,7 +3,6 @@ import type { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
 import { LevelNotifications } from '#game/constants/level/LevelNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTargetVO';
 import { LevelUpWindowViewLogic } from '#game/view/vl/level/LevelUpWindowViewLogic';
 import { ViewLogicMediator } from '../core/ViewLogicMediator';
@@ -17,7 +16,7 @@ export class LevelUpWindowMediator extends ViewLogicMediator<LevelUpWindowViewLo
 
   override onRegister(): void {
     this.relay(LevelUpWindowViewLogic.OK_CLICKED, LevelNotifications.WINDOW_OK_CLICKED);
-    this.viewLogic.addEventListener(LevelUpWindowViewLogic.ANIMATION_COMPLETED, this.continueScenario, this);
+    this.continueOn(LevelUpWindowViewLogic.ANIMATION_COMPLETED, ScenarioNames.LEVEL_UP_SCENARIO);
   }
 
   protected override interests(): Interest[] {
@@ -26,9 +25,5 @@ export class LevelUpWindowMediator extends ViewLogicMediator<LevelUpWindowViewLo
 
   getFlyingIconSource(type: FlyingIconType): FlyingIconTargetVO {
     return this.viewLogic.getFlyingIconSource(type);
-  }
-
-  private continueScenario(): void {
-    this.sendNotification(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, ScenarioNames.LEVEL_UP_SCENARIO);
   }
 }

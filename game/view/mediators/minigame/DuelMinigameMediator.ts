@@ -3,7 +3,6 @@ import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotific
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { DuelMinigameNotifications } from '#game/constants/minigame/DuelMinigameNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { ViewLogicMediator } from '#game/view/mediators/core/ViewLogicMediator';
 import { DuelMinigameViewLogic } from '#game/view/vl/minigame/duel/DuelMinigameViewLogic';
 
@@ -27,9 +26,7 @@ export class DuelMinigameMediator extends ViewLogicMediator<DuelMinigameViewLogi
   override onRegister(): void {
     this.relay(DuelMinigameViewLogic.DUEL_ANIMATION_COMPLETED, DuelMinigameNotifications.DUEL_ANIMATION_COMPLETED);
     this.viewLogic.addEventListener(DuelMinigameViewLogic.CONTINUE_AUDIO_LOOP, this.bringCrowdBack, this);
-    this.viewLogic.addEventListener(DuelMinigameViewLogic.INTRO_ANIMATION_COMPLETED, () =>
-      this.sendNotification(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, ScenarioNames.DUEL_MINIGAME_SCENARIO),
-    );
+    this.continueOn(DuelMinigameViewLogic.INTRO_ANIMATION_COMPLETED, ScenarioNames.DUEL_MINIGAME_SCENARIO);
   }
 
   protected override interests(): Interest[] {

@@ -2,7 +2,6 @@ import { type Interest, on } from '#engine/framework/Mediator';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { PresentNotifications } from '#game/constants/minigame/PresentNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { ViewLogicMediator } from '#game/view/mediators/core/ViewLogicMediator';
 import { PresentActionWindowViewLogic } from '#game/view/vl/minigame/present/PresentActionWindowViewLogic';
 
@@ -15,9 +14,7 @@ export class PresentActionWindowMediator extends ViewLogicMediator<PresentAction
 
   override onRegister(): void {
     this.relay(PresentActionWindowViewLogic.SEND_CLICKED, PresentNotifications.SEND_CLICKED);
-    this.viewLogic.addEventListener(PresentActionWindowViewLogic.ANIMATION_COMPLETED, () =>
-      this.sendNotification(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, ScenarioNames.PRESENT_SCENARIO),
-    );
+    this.continueOn(PresentActionWindowViewLogic.ANIMATION_COMPLETED, ScenarioNames.PRESENT_SCENARIO);
   }
 
   protected override interests(): Interest[] {

@@ -1,7 +1,6 @@
 import { type Interest, on } from '#engine/framework/Mediator';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { TeamRequestsNotifications } from '#game/constants/team/TeamRequestsNotifications';
 import { ViewLogicMediator } from '#game/view/mediators/core/ViewLogicMediator';
 import { TeamRequestsWindowViewLogic } from '#game/view/vl/team/requests/TeamRequestsWindowViewLogic';
@@ -21,14 +20,10 @@ export class TeamRequestsWindowMediator extends ViewLogicMediator<TeamRequestsWi
     this.viewLogic.addEventListener(TeamRequestsWindowViewLogic.EXPIRED, () =>
       this.sendNotification(TeamRequestsNotifications.UPDATE),
     );
-    this.viewLogic.addEventListener(TeamRequestsWindowViewLogic.CLOSE_CLICKED, this.close, this);
+    this.continueOn(TeamRequestsWindowViewLogic.CLOSE_CLICKED, ScenarioNames.TEAM_REQUESTS_WINDOW_SCENARIO);
   }
 
   protected override interests(): Interest[] {
     return [on(TeamRequestsNotifications.SET_DATA, (data) => this.viewLogic.setData(data))];
-  }
-
-  private close(): void {
-    this.sendNotification(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, ScenarioNames.TEAM_REQUESTS_WINDOW_SCENARIO);
   }
 }

@@ -1,7 +1,6 @@
 import { type Interest, on } from '#engine/framework/Mediator';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { TrophyAppearFxNotifications } from '#game/constants/season/TrophyAppearFxNotifications';
 import { TrophyAppearFxViewLogic } from '../../vl/trophy/TrophyAppearFxViewLogic';
 import { ViewLogicMediator } from '../core/ViewLogicMediator';
@@ -14,14 +13,10 @@ export class TrophyAppearFxMediator extends ViewLogicMediator<TrophyAppearFxView
   }
 
   override onRegister(): void {
-    this.viewLogic.addEventListener(TrophyAppearFxViewLogic.ANIMATION_COMPLETED, this.continueScenario, this);
+    this.continueOn(TrophyAppearFxViewLogic.ANIMATION_COMPLETED, ScenarioNames.TROPHY_APPEAR_FX_SCENARIO);
   }
 
   protected override interests(): Interest[] {
     return [on(TrophyAppearFxNotifications.PLAY_ANIMATION, (trophy) => this.viewLogic.playAnimation(trophy))];
-  }
-
-  private continueScenario(): void {
-    this.sendNotification(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, ScenarioNames.TROPHY_APPEAR_FX_SCENARIO);
   }
 }

@@ -1,8 +1,7 @@
 import { Easing } from '@tweenjs/tween.js';
 import type { Node } from '#engine/core/Node';
-import { TweenViewAction } from './TweenViewAction';
-import { TweenViewActionVO } from './TweenViewActionVO';
 import type { ViewAction } from './ViewAction';
+import { tweenTo } from './viewSteps';
 
 /** Fades a node from the opacity that it has when the step begins. */
 export const fadeTo = (
@@ -10,4 +9,4 @@ export const fadeTo = (
   opacity: number,
   milliseconds: number,
   easing = Easing.Quadratic.InOut,
-): ViewAction => new TweenViewAction(new TweenViewActionVO(node, { opacity }, milliseconds, easing));
+): ViewAction => tweenTo(node, { opacity }, milliseconds, easing);

@@ -6,11 +6,8 @@ import { GoldenSkinItem } from '#game/constants/goldenBoot/GoldenSkinItem';
 import { GoldenSkinViewType } from '#game/constants/goldenBoot/GoldenSkinViewType';
 import type { GoldenSkinVO } from '#game/model/goldenBoot/vo/GoldenSkinVO';
 import { RandomUtils } from '#game/utils/RandomUtils';
-import { AnimationViewAction } from '#game/view/vl/actions/AnimationViewAction';
-import { SimultaneousViewAction } from '#game/view/vl/actions/SimultaneousViewAction';
-import { TweenViewAction } from '#game/view/vl/actions/TweenViewAction';
-import { TweenViewActionVO } from '#game/view/vl/actions/TweenViewActionVO';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
+import { atOnce, playClip, tweenTo } from '#game/view/vl/actions/viewSteps';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { GoldenSkinLoader } from '#game/view/vl/goldenBoot/GoldenSkinLoader';
 
@@ -44,10 +41,10 @@ export class GameFieldBall2dViewLogic extends ViewLogic {
   /** The flight from where the ball is now to a point beside its root. */
   createTweenAction({ x, y }: Point): ViewAction {
     const { TWEEN_DURATION } = GameFieldBall2dViewLogic;
-    return new SimultaneousViewAction([
-      new AnimationViewAction(this.passAnimation, pickClip(this.passAnimation, PASS_CLIPS, this.content.x >= x)),
-      new TweenViewAction(new TweenViewActionVO(this.content, { x, y }, TWEEN_DURATION, Easing.Quadratic.InOut)),
-    ]);
+    return atOnce(
+      playClip(this.passAnimation, pickClip(this.passAnimation, PASS_CLIPS, this.content.x >= x)),
+      tweenTo(this.content, { x, y }, TWEEN_DURATION, Easing.Quadratic.InOut),
+    );
   }
 
   playMovementAnimation(toLeft: boolean): void {

@@ -6,9 +6,8 @@ import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import type { GamePlayerAvatarVO } from '#game/model/game/vo/GamePlayerAvatarVO';
 import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
 import { ResourceLoader } from '#game/view/ResourceLoader';
-import { TweenViewAction } from '#game/view/vl/actions/TweenViewAction';
-import { TweenViewActionVO } from '#game/view/vl/actions/TweenViewActionVO';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
+import { tweenTo } from '#game/view/vl/actions/viewSteps';
 import { AvatarLoader } from '#game/view/vl/avatar/AvatarLoader';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { setLabel } from '#game/view/vl/label/setLabel';
@@ -168,7 +167,7 @@ export class GamePlayerAvatarViewLogic extends ViewLogic {
     this.walk?.stop();
     this.walkTarget = { x, y };
     const { TWEEN_DURATION } = GamePlayerAvatarViewLogic;
-    this.walk = new TweenViewAction(new TweenViewActionVO(this, { x, y }, TWEEN_DURATION, Easing.Quadratic.InOut));
+    this.walk = tweenTo(this, { x, y }, TWEEN_DURATION, Easing.Quadratic.InOut);
     this.walk.play(() => {
       this.walkTarget = undefined;
       onArrival?.();

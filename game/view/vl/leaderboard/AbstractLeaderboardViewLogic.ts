@@ -7,6 +7,7 @@ import type { RankRange } from '#game/model/leaderboard/vo/RankRange';
 import { NodePool } from '#game/utils/NodePool';
 import { Event, eventName } from '../core/Event';
 import { ViewLogic } from '../core/ViewLogic';
+import { discard } from '../lobby/matchScreen/matchList/discard';
 import { Direction, DynamicScrollContainerViewLogic } from '../scroll/DynamicScrollContainerViewLogic';
 import { AbstractLeaderboardLineViewLogic } from './AbstractLeaderboardLineViewLogic';
 
@@ -184,10 +185,7 @@ export abstract class AbstractLeaderboardViewLogic<
   private discardLines(): void {
     this._scrollContainer.clear();
     this.pinnedContainer?.removeAllChildren();
-    for (const line of this._lines.splice(0)) {
-      line.free();
-      line.viewData.destroy();
-    }
+    for (const line of this._lines.splice(0)) discard(line);
   }
 
   private createLine(data: Data): Line {

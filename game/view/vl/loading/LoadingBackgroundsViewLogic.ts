@@ -1,7 +1,6 @@
 import type { Node } from '#engine/core/Node';
-import { TweenViewAction } from '#game/view/vl/actions/TweenViewAction';
-import { TweenViewActionVO } from '#game/view/vl/actions/TweenViewActionVO';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
+import { tweenTo } from '#game/view/vl/actions/viewSteps';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 
 const FADE_TIME = 600;
@@ -26,7 +25,7 @@ export class LoadingBackgroundsViewLogic extends ViewLogic {
     target.setSiblingIndex(Math.max(...this.backgrounds.map(({ siblingIndex }) => siblingIndex)));
     target.active = true;
     target.opacity = 0;
-    const fade = new TweenViewAction(new TweenViewActionVO(target, { opacity: 255 }, FADE_TIME));
+    const fade = tweenTo(target, { opacity: 255 }, FADE_TIME);
     this.fades.set(target, fade);
     fade.play(() => {
       this.fades.delete(target);

@@ -117,7 +117,7 @@ export class PassMinigameUIWindowViewLogic extends TutorialAnnotationTargetProvi
   }
 
   getFlyingIconDestination(type: FlyingIconType): Point | undefined {
-    return this.progressBar.getFlyingIconDestination(type) ?? undefined;
+    return this.progressBar.getFlyingIconDestination(type);
   }
 
   override getTutorialHandTarget(target: TutorialAnnotationOverlayViewTarget, targetId = 0): TutorialHandTarget {

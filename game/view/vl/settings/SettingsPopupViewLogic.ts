@@ -1,9 +1,9 @@
 import type { Node } from '#engine/core/Node';
-import { Label } from '#engine/text/Label';
 import type { SettingsViewVO } from '#game/model/settings/SettingsViewVO';
 import { ClipboardUtils } from '#game/utils/ClipboardUtils';
 import { I18n } from '#game/utils/I18n';
-import { Event, eventName } from '#game/view/vl/core/Event';
+import { eventName } from '#game/view/vl/core/Event';
+import { setLabel } from '#game/view/vl/label/setLabel';
 import { PopupViewLogic } from '#game/view/vl/popups/PopupViewLogic';
 import { ToggleViewLogic } from '#game/view/vl/ui/ToggleViewLogic';
 
@@ -20,7 +20,7 @@ export class SettingsPopupViewLogic extends PopupViewLogic {
 
   constructor(node: Node) {
     super(node);
-    this.soundsToggle.addEventListener(ToggleViewLogic.STATE_CHANGE, this.onSoundsToggled, this);
+    this.forward(this.soundsToggle, ToggleViewLogic.STATE_CHANGE, SettingsPopupViewLogic.SOUNDS_TOGGLED);
     this.dispatchOnTap('DeleteAccount/Button', SettingsPopupViewLogic.DELETE_ACCOUNT_CLICKED);
     this.dispatchOnTap('FacebookButton', SettingsPopupViewLogic.FACEBOOK_CLICKED);
     this.dispatchOnTap('LogoutButton', SettingsPopupViewLogic.LOGOUT_CLICKED);
@@ -30,14 +30,9 @@ export class SettingsPopupViewLogic extends PopupViewLogic {
   }
 
   setData({ soundsEnabled, versionString, userId }: SettingsViewVO): void {
-    const label = (path: string) => this.viewData.requireComponent(Label, path);
     this.userId = userId;
     this.soundsToggle.setState(soundsEnabled);
-    label('VersionLabel').string = I18n.get('popup.settings.version', { value: versionString });
-    label('UserIdGroup/Label').string = I18n.get('popup.settings.userId', { value: userId });
-  }
-
-  private onSoundsToggled({ data }: Event<boolean>): void {
-    this.dispatchEvent(new Event(SettingsPopupViewLogic.SOUNDS_TOGGLED, data));
+    setLabel(this.viewData, 'VersionLabel', I18n.get('popup.settings.version', { value: versionString }));
+    setLabel(this.viewData, 'UserIdGroup/Label', I18n.get('popup.settings.userId', { value: userId }));
   }
 }

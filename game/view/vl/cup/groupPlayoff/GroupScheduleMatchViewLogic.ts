@@ -7,18 +7,19 @@ import { TimeParser } from '#game/utils/TimeParser';
 import { TimeUtils } from '#game/utils/TimeUtils';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { setLabel } from '#game/view/vl/label/setLabel';
+import { EventTimerViewLogic } from '#game/view/vl/lobby/matchScreen/matchList/EventTimerViewLogic';
 import { IScheduleMatchViewLogic } from '#game/view/vl/schedule/IScheduleMatchViewLogic';
 import { LobbyScheduleTeamHeaderViewLogic } from '#game/view/vl/schedule/LobbyScheduleTeamHeaderViewLogic';
 import { TeamInfoButtonViewLogic } from '#game/view/vl/team/TeamInfoButtonViewLogic';
 
 const SIDES = ['TeamL', 'TeamR'];
-const PHASES = ['StartsIn', 'EndsIn', 'Ended'] as const;
 
 /** A match of a group or a play-off. One without an id is a pairing only: still to come, or won without a game. */
 export class GroupScheduleMatchViewLogic extends ViewLogic implements IScheduleMatchViewLogic {
   readonly teams = SIDES.map((side) => new LobbyScheduleTeamHeaderViewLogic(this.viewData.require(side)));
   readonly infoButtons = SIDES.map((side) => new TeamInfoButtonViewLogic(this.viewData.require(`${side}/ClickTarget`)));
 
+  private readonly timer = new EventTimerViewLogic(this.viewData.require('Timer'), timeLeftText);
   private match: LobbyMatchVO | undefined;
 
   setData(match: LobbyMatchVO): void {
@@ -47,13 +48,8 @@ export class GroupScheduleMatchViewLogic extends ViewLogic implements IScheduleM
   timerTick(): void {
     if (!this.match) return;
     const { timeStart, timeEnd = timeStart } = this.match;
-    const now = TimeUtils.currentTime();
-    const phase = now < timeStart ? 'StartsIn' : now < timeEnd ? 'EndsIn' : 'Ended';
+    const phase = this.timer.update({ startTs: timeStart, finishTs: timeEnd });
     this.viewData.require('LiveIcon').active = phase === 'EndsIn';
-    for (const each of PHASES) this.viewData.require(`Timer/TimerContainer${each}`).active = each === phase;
-    if (phase === 'Ended') return;
-    const left = (phase === 'StartsIn' ? timeStart : timeEnd) - now;
-    setLabel(this.viewData, `Timer/TimerContainer${phase}/TimerValue`, timeLeftText(left));
   }
 
   isFinished(): boolean {

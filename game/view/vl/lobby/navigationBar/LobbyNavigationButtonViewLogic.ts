@@ -3,10 +3,8 @@ import type { Node } from '#engine/core/Node';
 import type { OverlayScreenType } from '#game/constants/lobby/OverlayScreenType';
 import type { LobbySetActiveScreenVO } from '#game/model/lobby/vo/LobbySetActiveScreenVO';
 import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
-import { SimultaneousViewAction } from '#game/view/vl/actions/SimultaneousViewAction';
-import { TweenViewAction } from '#game/view/vl/actions/TweenViewAction';
-import { TweenViewActionVO } from '#game/view/vl/actions/TweenViewActionVO';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
+import { atOnce, tweenTo } from '#game/view/vl/actions/viewSteps';
 import { Event, eventName } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { NotificationIconViewLogic } from '#game/view/vl/navigation/NotificationIconViewLogic';
@@ -60,10 +58,10 @@ export class LobbyNavigationButtonViewLogic extends ViewLogic {
       this.glow.opacity = opacity;
       return;
     }
-    this.change = new SimultaneousViewAction([
-      new TweenViewAction(new TweenViewActionVO(this.icon, { scale }, DURATION, EASINGS.quadOut)),
-      new TweenViewAction(new TweenViewActionVO(this.glow, { opacity }, DURATION, EASINGS.quadOut)),
-    ]);
+    this.change = atOnce(
+      tweenTo(this.icon, { scale }, DURATION, EASINGS.quadOut),
+      tweenTo(this.glow, { opacity }, DURATION, EASINGS.quadOut),
+    );
     this.change.play();
   }
 }

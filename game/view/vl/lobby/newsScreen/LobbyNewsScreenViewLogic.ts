@@ -12,6 +12,7 @@ import type { LobbyNewsMessageVO } from '#game/model/news/vo/LobbyNewsMessageVO'
 import { isSameId } from '#game/utils/isSameId';
 import { eventName } from '#game/view/vl/core/Event';
 import { AbstractLobbyScreenViewLogic } from '#game/view/vl/lobby/AbstractLobbyScreenViewLogic';
+import { discard } from '#game/view/vl/lobby/matchScreen/matchList/discard';
 import { Direction, DynamicScrollContainerViewLogic } from '#game/view/vl/scroll/DynamicScrollContainerViewLogic';
 import { LobbyNewsMessageViewLogic } from './LobbyNewsMessageViewLogic';
 import { LobbyNewsTabViewLogic, NewsTab } from './LobbyNewsTabViewLogic';
@@ -127,10 +128,7 @@ export class LobbyNewsScreenViewLogic extends AbstractLobbyScreenViewLogic {
   }
 
   private destroySpareRows(): void {
-    for (const row of this.spareRows.splice(0)) {
-      row.free();
-      row.getNode().destroy();
-    }
+    for (const row of this.spareRows.splice(0)) discard(row);
   }
 
   private createRow(): LobbyNewsMessageViewLogic {

@@ -10,8 +10,8 @@ import type { DuelCardInfoVO } from '#game/model/minigame/vo/DuelCardInfoVO';
 import { AudioUtils } from '#game/utils/AudioUtils';
 import { I18n } from '#game/utils/I18n';
 import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
-import { AnimationViewAction } from '#game/view/vl/actions/AnimationViewAction';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
+import { playClip } from '#game/view/vl/actions/viewSteps';
 import { Event, eventName } from '#game/view/vl/core/Event';
 import { TweenableNodeViewLogic } from '#game/view/vl/core/TweenableNodeViewLogic';
 import { setLabel } from '#game/view/vl/label/setLabel';
@@ -83,7 +83,7 @@ export class DuelCardViewLogic extends TweenableNodeViewLogic {
   }
 
   private clip(name: string): ViewAction {
-    return new AnimationViewAction(this.animation, name);
+    return playClip(this.animation, name);
   }
 
   private write(path: string, textKey: string, color: Color): void {

@@ -1,5 +1,5 @@
-import { AnimationViewAction } from '#game/view/vl/actions/AnimationViewAction';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
+import { playClip } from '#game/view/vl/actions/viewSteps';
 import { Abstract3dCameraViewLogic } from '#game/view/vl/camera/Abstract3dCameraViewLogic';
 
 export class DuelMinigameCameraViewLogic extends Abstract3dCameraViewLogic {
@@ -13,6 +13,6 @@ export class DuelMinigameCameraViewLogic extends Abstract3dCameraViewLogic {
   static readonly ANIMATION_SHOT_DEF = 'CameraShotDef';
 
   createClipAction(clip: string): ViewAction {
-    return new AnimationViewAction(this.animation, clip);
+    return playClip(this.animation, clip);
   }
 }

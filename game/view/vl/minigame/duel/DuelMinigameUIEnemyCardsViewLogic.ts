@@ -8,12 +8,8 @@ import type { DuelCardInfoVO } from '#game/model/minigame/vo/DuelCardInfoVO';
 import { ArrayUtils } from '#game/utils/ArrayUtils';
 import { AudioUtils } from '#game/utils/AudioUtils';
 import { RandomUtils } from '#game/utils/RandomUtils';
-import { AnimationViewAction } from '#game/view/vl/actions/AnimationViewAction';
-import { MakeCallbackViewAction } from '#game/view/vl/actions/MakeCallbackViewAction';
-import { SimultaneousViewAction } from '#game/view/vl/actions/SimultaneousViewAction';
-import { TweenViewAction } from '#game/view/vl/actions/TweenViewAction';
-import { TweenViewActionVO } from '#game/view/vl/actions/TweenViewActionVO';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
+import { atOnce, playClip, run, tweenTo } from '#game/view/vl/actions/viewSteps';
 import { Event } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { DuelCardViewLogic } from './DuelCardViewLogic';
@@ -76,7 +72,7 @@ export class DuelMinigameUIEnemyCardsViewLogic extends ViewLogic {
   /** Only whole turns are run, so the stop always begins from the same place. */
   runMovementCicle(turns = 1): void {
     const to = { offset: -turns * FULL_LENGTH };
-    this.turn = new TweenViewAction(new TweenViewActionVO(this, to, MOVEMENT_CICLE_DURATION));
+    this.turn = tweenTo(this, to, MOVEMENT_CICLE_DURATION);
     this.turn.play(() => {
       if (this.targetType === undefined || turns < MIN_TURNS) this.runMovementCicle(turns + 1);
       else this.dispatchEvent(new Event(DuelMinigameUIEnemyCardsViewLogic.CICLE_MOVEMENT_COMPLETED));
@@ -86,16 +82,16 @@ export class DuelMinigameUIEnemyCardsViewLogic extends ViewLogic {
   createStopCarouselActions(duel: DuelAnimationVO): ViewAction[] {
     const variant = RandomUtils.getRandomNumber(1, 2);
     return [
-      new MakeCallbackViewAction(() => this.arrangeStop(duel, variant === 1 ? 1 : -1)),
-      new AnimationViewAction(this.animation, STOP_ANIMATION_PREFIX + variant),
+      run(() => this.arrangeStop(duel, variant === 1 ? 1 : -1)),
+      playClip(this.animation, STOP_ANIMATION_PREFIX + variant),
       // The battle clips count from the middle of the carousel, not of the strip.
-      new MakeCallbackViewAction(() => this.getTargetCard().getNode().reparent(this.viewData)),
+      run(() => this.getTargetCard().getNode().reparent(this.viewData)),
     ];
   }
 
   createDisappearAction(): ViewAction {
     const others = this.cards.filter(({ id }) => id !== TARGET_CARD_ID);
-    return new SimultaneousViewAction(others.map((card) => card.createDisappearAnimation()));
+    return atOnce(...others.map((card) => card.createDisappearAnimation()));
   }
 
   /** While they are still out of sight. On the side where the strip lingers lies the card that the player fears. */

@@ -1,8 +1,6 @@
 import { Animation } from '#engine/animation/Animation';
-import { AnimationViewAction } from '#game/view/vl/actions/AnimationViewAction';
-import { MakeCallbackViewAction } from '#game/view/vl/actions/MakeCallbackViewAction';
-import { SequenceViewAction } from '#game/view/vl/actions/SequenceViewAction';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
+import { inTurn, playClip, run } from '#game/view/vl/actions/viewSteps';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 
 /** The flashes of the duel's window; hidden between them. */
@@ -19,9 +17,9 @@ export class DuelMinigameUIFXViewLogic extends ViewLogic {
 
   private createFlash(clip: string): ViewAction {
     const setShown = (shown: boolean) =>
-      new MakeCallbackViewAction(() => {
+      run(() => {
         this.viewData.active = shown;
       });
-    return new SequenceViewAction([setShown(true), new AnimationViewAction(this.animation, clip), setShown(false)]);
+    return inTurn(setShown(true), playClip(this.animation, clip), setShown(false));
   }
 }

@@ -2,8 +2,8 @@ import { Animation } from '#engine/animation/Animation';
 import { RichText } from '#engine/text/RichText';
 import type { DuelCardInfoVO } from '#game/model/minigame/vo/DuelCardInfoVO';
 import { I18n } from '#game/utils/I18n';
-import { AnimationViewAction } from '#game/view/vl/actions/AnimationViewAction';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
+import { playClip } from '#game/view/vl/actions/viewSteps';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 
 /** Says under each of the player's cards what it wins and what it risks. A tap closes it. */
@@ -38,7 +38,7 @@ export class DuelMinigameUIHelpViewLogic extends ViewLogic {
 
   private play(clip: string, done?: () => void): void {
     this.fade?.stop();
-    this.fade = new AnimationViewAction(this.animation, clip);
+    this.fade = playClip(this.animation, clip);
     this.fade.play(done);
   }
 }

@@ -1,8 +1,8 @@
 import { Animation } from '#engine/animation/Animation';
 import type { Node } from '#engine/core/Node';
 import { AnimationUtils } from '#game/utils/AnimationUtils';
-import { AnimationViewAction } from '#game/view/vl/actions/AnimationViewAction';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
+import { playClip } from '#game/view/vl/actions/viewSteps';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { DuelMinigameUIAvatarViewLogic } from './DuelMinigameUIAvatarViewLogic';
 
@@ -21,6 +21,6 @@ export class DuelMinigameUIInstructionViewLogic extends ViewLogic {
   }
 
   createAnimation(clip: Clip): ViewAction {
-    return new AnimationViewAction(this.animation, clip);
+    return playClip(this.animation, clip);
   }
 }

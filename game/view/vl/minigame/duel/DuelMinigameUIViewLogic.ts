@@ -9,14 +9,11 @@ import type { DuelAnimationVO } from '#game/model/minigame/vo/DuelAnimationVO';
 import type { DuelUIVO } from '#game/model/minigame/vo/DuelUIVO';
 import type { DuelViewResultVO } from '#game/model/minigame/vo/DuelViewResultVO';
 import { AnimationUtils } from '#game/utils/AnimationUtils';
-import { AnimationViewAction } from '#game/view/vl/actions/AnimationViewAction';
 import { AudioViewAction } from '#game/view/vl/actions/AudioViewAction';
-import { DelayViewAction } from '#game/view/vl/actions/DelayViewAction';
 import { fadeTo } from '#game/view/vl/actions/fadeTo';
-import { MakeCallbackViewAction } from '#game/view/vl/actions/MakeCallbackViewAction';
-import { SequenceViewAction } from '#game/view/vl/actions/SequenceViewAction';
 import { SimultaneousViewAction } from '#game/view/vl/actions/SimultaneousViewAction';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
+import { atOnce, inTurn, playClip, run, wait } from '#game/view/vl/actions/viewSteps';
 import { Event, eventName } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { RewardListViewLogic } from '#game/view/vl/rewards/RewardListViewLogic';
@@ -71,14 +68,14 @@ export class DuelMinigameUIViewLogic extends ViewLogic {
   }
 
   playIntro(openHelp: boolean): void {
-    const deal = new SequenceViewAction([
-      new AnimationViewAction(this.hand, 'CardsAppear'),
-      new MakeCallbackViewAction(() => this.offerChoice(openHelp)),
-    ]);
+    const deal = inTurn(
+      playClip(this.hand, 'CardsAppear'),
+      run(() => this.offerChoice(openHelp)),
+    );
     this.play([
-      new SimultaneousViewAction([this.instruction.createAnimation('AvatarsAppear'), this.fx.createAvatarFX()]),
-      new DelayViewAction(AVATAR_DELAY),
-      new SimultaneousViewAction([this.instruction.createAnimation('InstructionAppear'), deal]),
+      atOnce(this.instruction.createAnimation('AvatarsAppear'), this.fx.createAvatarFX()),
+      wait(AVATAR_DELAY),
+      atOnce(this.instruction.createAnimation('InstructionAppear'), deal),
     ]);
   }
 
@@ -92,8 +89,8 @@ export class DuelMinigameUIViewLogic extends ViewLogic {
     );
     this.play(
       [
-        new SimultaneousViewAction(reactions),
-        new DelayViewAction(CARD_MOVE_DELAY),
+        atOnce(...reactions),
+        wait(CARD_MOVE_DELAY),
         chosen.createMoveAnimation(),
         this.instruction.createAnimation('VSAppear'),
       ],
@@ -103,18 +100,18 @@ export class DuelMinigameUIViewLogic extends ViewLogic {
 
   playCardBattle(duel: DuelAnimationVO): void {
     const carousel = this.enemyCardController;
-    const clash = new SimultaneousViewAction([
+    const clash = atOnce(
       this.fx.createCardsFX(),
       this.cardOf(duel.type).createBattleAnimation(duel.success),
       carousel.getTargetCard().createBattleAnimation(!duel.success),
-    ]);
+    );
     this.play(
       [
         ...carousel.createStopCarouselActions(duel),
         carousel.createDisappearAction(),
         this.instruction.createAnimation('InstructionDisappear'),
         clash,
-        new DelayViewAction(CARD_BATTLE_DELAY),
+        wait(CARD_BATTLE_DELAY),
       ],
       () => this.dispatchEvent(new Event(DuelMinigameUIViewLogic.CARD_BATTLE_COMPLETED)),
     );
@@ -123,11 +120,11 @@ export class DuelMinigameUIViewLogic extends ViewLogic {
   playRewardAnimation({ rewards }: DuelViewResultVO): void {
     this.rewards.setData(rewards);
     this.rewards.setActive(rewards.length > 0);
-    this.play([new AnimationViewAction(this.animation, 'DuelMinigameReward')], () => this.playContinueButtonAppear());
+    this.play([playClip(this.animation, 'DuelMinigameReward')], () => this.playContinueButtonAppear());
   }
 
   playContinueButtonAppear(): void {
-    this.play([new AnimationViewAction(this.animation, 'DuelUIContinueButtonAppear')]);
+    this.play([playClip(this.animation, 'DuelUIContinueButtonAppear')]);
   }
 
   playFadeOut(): void {
@@ -183,7 +180,7 @@ export class DuelMinigameUIViewLogic extends ViewLogic {
   }
 
   private play(steps: ViewAction[], done?: () => void): void {
-    const sequence = new SequenceViewAction(steps);
+    const sequence = inTurn(...steps);
     this.sequences.addAction(sequence);
     sequence.play(done);
   }

@@ -5,11 +5,8 @@ import type { DuelAnimationVO } from '#game/model/minigame/vo/DuelAnimationVO';
 import type { DuelViewVO } from '#game/model/minigame/vo/DuelViewVO';
 import { AudioUtils } from '#game/utils/AudioUtils';
 import { RandomUtils } from '#game/utils/RandomUtils';
-import { DelayViewAction } from '#game/view/vl/actions/DelayViewAction';
-import { MakeCallbackViewAction } from '#game/view/vl/actions/MakeCallbackViewAction';
-import { SequenceViewAction } from '#game/view/vl/actions/SequenceViewAction';
-import { SimultaneousViewAction } from '#game/view/vl/actions/SimultaneousViewAction';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
+import { atOnce, inTurn, run, wait } from '#game/view/vl/actions/viewSteps';
 import { Event } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { Ball3DViewLogic } from '#game/view/vl/stadium/Ball3DViewLogic';
@@ -68,15 +65,15 @@ export class DuelMinigameViewLogic extends ViewLogic {
     this.defender.createClipAction(outcome.defender).play();
     this.assistant.getNode().active = outcome.assistant !== undefined;
     if (outcome.assistant) this.assistant.createClipAction(outcome.assistant).play();
-    this.clips = new SequenceViewAction([
+    this.clips = inTurn(
       this.createTake({
         player: Player3DViewLogic.ANIMATION_SLOWOUT,
         ball: Ball3DViewLogic.ANIMATION_SLOWOUT,
         camera: DuelMinigameCameraViewLogic.ANIMATION_SLOWOUT,
       }),
-      new MakeCallbackViewAction(() => this.playReaction(success)),
+      run(() => this.playReaction(success)),
       this.createTake(outcome),
-    ]);
+    );
     this.clips.play(() => this.dispatchEvent(new Event(DuelMinigameViewLogic.DUEL_ANIMATION_COMPLETED)));
   }
 
@@ -86,18 +83,18 @@ export class DuelMinigameViewLogic extends ViewLogic {
   }
 
   private createTake({ player, ball, camera }: Pick<OutcomeClips, 'player' | 'ball' | 'camera'>): ViewAction {
-    return new SimultaneousViewAction([
+    return atOnce(
       this.player.createClipAction(player),
       this.ball.createClipAction(ball),
       this.camera.createClipAction(camera),
-    ]);
+    );
   }
 
   private playReaction(success: boolean): void {
     const { sound, duration } = success ? CHEER : GROAN;
     this.ambience.fadeOut();
     AudioUtils.fadeIn(AudioUtils.play(BundleAssetsLoader.getAudio(sound)), REACTION_FADE_IN);
-    this.reaction = new DelayViewAction(duration);
+    this.reaction = wait(duration);
     this.reaction.play(() => this.dispatchEvent(new Event(DuelMinigameViewLogic.CONTINUE_AUDIO_LOOP)));
   }
 }

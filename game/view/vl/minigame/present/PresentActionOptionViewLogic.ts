@@ -8,11 +8,8 @@ import { NumberParser } from '#game/utils/NumberParser';
 import { StringUtils } from '#game/utils/StringUtils';
 import { ResourceLoader } from '#game/view/ResourceLoader';
 import { fadeTo } from '#game/view/vl/actions/fadeTo';
-import { MakeCallbackViewAction } from '#game/view/vl/actions/MakeCallbackViewAction';
-import { SimultaneousViewAction } from '#game/view/vl/actions/SimultaneousViewAction';
-import { TweenViewAction } from '#game/view/vl/actions/TweenViewAction';
-import { TweenViewActionVO } from '#game/view/vl/actions/TweenViewActionVO';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
+import { atOnce, run, tweenTo } from '#game/view/vl/actions/viewSteps';
 import { AvatarLoader } from '#game/view/vl/avatar/AvatarLoader';
 import { eventName } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
@@ -54,18 +51,18 @@ export class PresentActionOptionViewLogic extends ViewLogic {
 
   createGlowAction(): ViewAction {
     const revealed = [this.viewData.require('Glow'), this.amount.node];
-    return new SimultaneousViewAction([
-      new MakeCallbackViewAction(() => {
+    return atOnce(
+      run(() => {
         for (const node of revealed) Object.assign(node, { active: true, opacity: 0 });
       }),
       ...revealed.map((node) => fadeTo(node, 255, FADE_DURATION)),
       fadeTo(this.viewData.require('ButtonSend'), 0, FADE_DURATION),
-    ]);
+    );
   }
 
   createMoveAction({ x, y }: Point): ViewAction {
     const to = { x, y, scale: CHOSEN_SCALE };
-    return new TweenViewAction(new TweenViewActionVO(this.viewData, to, MOVE_DURATION, Easing.Quadratic.Out));
+    return tweenTo(this.viewData, to, MOVE_DURATION, Easing.Quadratic.Out);
   }
 
   private showGift({ reward, rewardViewType, action, multiplier = 1 }: PresentActionOptionViewVO): void {

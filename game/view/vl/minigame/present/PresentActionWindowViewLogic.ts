@@ -3,11 +3,9 @@ import { Vec3 } from '#engine/math/Vec3';
 import { AudioAssetsNames } from '#game/constants/assets/AudioAssetsNames';
 import type { PresentActionOptionViewVO } from '#game/model/minigame/vo/PresentActionOptionViewVO';
 import { AudioViewAction } from '#game/view/vl/actions/AudioViewAction';
-import { DelayViewAction } from '#game/view/vl/actions/DelayViewAction';
 import { fadeTo } from '#game/view/vl/actions/fadeTo';
-import { SequenceViewAction } from '#game/view/vl/actions/SequenceViewAction';
-import { SimultaneousViewAction } from '#game/view/vl/actions/SimultaneousViewAction';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
+import { atOnce, inTurn, wait } from '#game/view/vl/actions/viewSteps';
 import { Event } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { PresentActionOptionViewLogic } from './PresentActionOptionViewLogic';
@@ -43,16 +41,16 @@ export class PresentActionWindowViewLogic extends ViewLogic {
 
   playAnimation(chosenId: number): void {
     const chosen = this.options.find(({ id }) => id === chosenId) ?? this.options[0];
-    this.closing = new SequenceViewAction([
+    this.closing = inTurn(
       new AudioViewAction(AudioAssetsNames.SLOT_MERGE),
-      new SimultaneousViewAction([
+      atOnce(
         ...this.options.map((option) => (option === chosen ? option.createGlowAction() : option.createFadeAction())),
         ...['Gift', 'TitleLabel', 'SubtitleLabel'].map((name) => fadeTo(this.viewData.require(name), 0, FADE_DURATION)),
-      ]),
+      ),
       chosen.createMoveAction(Vec3.ZERO),
-      new DelayViewAction(SHOW_DURATION),
+      wait(SHOW_DURATION),
       fadeTo(this.viewData, 0, FADE_DURATION),
-    ]);
+    );
     this.closing.play(() => this.dispatchEvent(new Event(PresentActionWindowViewLogic.ANIMATION_COMPLETED)));
   }
 }

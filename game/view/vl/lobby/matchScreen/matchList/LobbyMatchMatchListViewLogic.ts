@@ -12,9 +12,8 @@ import { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/Tu
 import { TutorialScrollLobbyDirection } from '#game/constants/tutorial/TutorialScrollLobbyDirection';
 import type { LobbyMatchListScrollVO } from '#game/model/lobby/vo/LobbyMatchListScrollVO';
 import type { LobbyMatchListVO } from '#game/model/lobby/vo/LobbyMatchListVO';
-import { TweenViewAction } from '#game/view/vl/actions/TweenViewAction';
-import { TweenViewActionVO } from '#game/view/vl/actions/TweenViewActionVO';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
+import { tweenTo } from '#game/view/vl/actions/viewSteps';
 import { Event, eventName } from '#game/view/vl/core/Event';
 import { FeatureLockedViewLogic } from '#game/view/vl/feature/FeatureLockedViewLogic';
 import type { TutorialHandTarget } from '#game/view/vl/tutorial/TutorialAnnotationTargetProviderViewLogic';
@@ -83,10 +82,9 @@ export class LobbyMatchMatchListViewLogic extends AbstractLobbyMatchScreenViewLo
   /** The list takes no drags from then on, until its next data. */
   scrollListTo({ direction, instant, scenarioToContinue }: LobbyMatchListScrollVO): void {
     const y = direction === TutorialScrollLobbyDirection.UP ? 0 : heightOf(this.cards.matches.length);
-    const move = new TweenViewActionVO(this.cards.viewData, { y }, instant ? 0 : SCROLL_TIME, EASINGS.quadInOut);
     this.scrollView.enabled = false;
     this.scroll?.stop();
-    this.scroll = new TweenViewAction(move);
+    this.scroll = tweenTo(this.cards.viewData, { y }, instant ? 0 : SCROLL_TIME, EASINGS.quadInOut);
     this.scroll.play(() =>
       this.dispatchEvent(new Event(LobbyMatchMatchListViewLogic.MATCH_LIST_SCROLL_COMPLETED, scenarioToContinue)),
     );
