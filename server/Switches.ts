@@ -3,6 +3,7 @@ import { MatchType } from '#game/constants/contest/MatchType';
 import type { FeatureType } from '#game/constants/feature/FeatureType';
 import { GoldenSkinItem } from '#game/constants/goldenBoot/GoldenSkinItem';
 import { GoodsType } from '#game/constants/score/GoodsType';
+import type { TutorialModuleJson } from '#game/model/network/wire/tutorial';
 import { TeamSwitches } from './TeamSwitches';
 import { goalsOf, isQuickMatch, openSegment, otherSide, playedSide, resultFor, startOf } from './world/matches';
 import { type Position, squadOf } from './world/play/Pitch';
@@ -45,6 +46,11 @@ export class Switches {
   /** Runs for each new account before its first answer, so that the client starts with what is set there. */
   forNewcomer(prepare: (person: Person) => void): void {
     this.world.script.onNewcomer = prepare;
+  }
+
+  /** With `seating: 'tutorial'`: is given the real modules, and says which are played in their place. */
+  rewriteTutorial(rewrite: (modules: TutorialModuleJson[]) => TutorialModuleJson[]): void {
+    this.world.script.tutorial = rewrite;
   }
 
   /** From the next configuration or league room on. */

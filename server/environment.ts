@@ -10,7 +10,7 @@ const PLATFORMS = {
   android: BuildTypePlatform.ANDROID,
   ios: BuildTypePlatform.IOS,
 };
-const SEATINGS = { member: 'member', captain: 'captain', none: 'none' } as const;
+const SEATINGS = { member: 'member', captain: 'captain', none: 'none', tutorial: 'tutorial' } as const;
 const SWITCH = { 0: false, 1: true };
 
 /**
@@ -20,7 +20,7 @@ const SWITCH = { 0: false, 1: true };
  *   KICKVALE_DATA      the folder of the saved world
  *   KICKVALE_SPEED     1 to 100: how many times faster matches, refills and seasons pass
  *   KICKVALE_COUNTRY   what the geolocation service answers, in English
- *   KICKVALE_SEATING   member or captain puts a new account into a team; none, the default, lets it choose
+ *   KICKVALE_SEATING   in place of the tutorial, member or captain puts a new account into a team; none lets it choose
  *   KICKVALE_PLATFORM  browser, amazon, android or ios
  *   KICKVALE_DEBUG     0 or 1
  *   KICKVALE_SETTINGS  JSON laid over the settings record, for keys and addresses

@@ -15,6 +15,7 @@ import { seasonRoutes } from './season';
 import { storeRoutes } from './store';
 import { teamRoutes } from './teams';
 import { turnRoutes } from './turns';
+import { tutorialRoutes } from './tutorial';
 
 /** A feature is one file of routes in this folder, and one line here. */
 export const routes: Route[] = [
@@ -24,6 +25,7 @@ export const routes: Route[] = [
   ...configRoutes,
   ...contestRoutes,
   ...turnRoutes,
+  ...tutorialRoutes,
   ...dailyBonusRoutes,
   ...teamRoutes,
   ...seasonRoutes,

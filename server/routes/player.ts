@@ -19,7 +19,7 @@ export const playerRoutes = [
       extraShieldExpiresAt: world.state.season.end,
       multiplier: me.multiplier,
       viewType: me.viewType,
-      tutorial: null,
+      tutorial: world.tutorial.moduleOf(me),
       inventory: me.account.pass.skins.map((id) => ({ id, expiresAt: world.state.season.end })),
       skills: me.account.skills,
       globalRegion: GLOBAL_REGION,

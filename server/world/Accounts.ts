@@ -133,7 +133,8 @@ export class Accounts {
     this.people.set(person.id, person);
     world.wallets.grant(person, ...STARTING_GOODS);
     world.news.add(person, NewsMessageType.SYSTEM_PRESENT, { reward: WELCOME_PRESENT });
-    world.teams.seat(person);
+    if (world.options.seating === 'tutorial') world.tutorial.begin(person);
+    else world.teams.seat(person);
 
     const referrer = this.all().find(({ account }) => account.referralKey === request.referrerKey);
     if (referrer) world.news.add(referrer, NewsMessageType.REFERRAL_REWARD, { from: person, reward: REFERRAL_REWARD });

@@ -1,4 +1,5 @@
 import type { FeatureType } from '#game/constants/feature/FeatureType';
+import type { TutorialModuleJson } from '#game/model/network/wire/tutorial';
 import type { Person, TimeRange } from './State';
 import type { Cup } from './season/competitions';
 
@@ -17,5 +18,6 @@ export class Script {
   /** The length of every shoot-out from now on. */
   penaltyRounds?: number;
   transferWindows?: TimeRange[];
+  tutorial?: (modules: TutorialModuleJson[]) => TutorialModuleJson[];
   onNewcomer?: (person: Person) => void;
 }

@@ -123,6 +123,8 @@ export interface Account {
   recentJoins: number[];
   /** A captain let him in while he was choosing his first team, where no event reaches him. */
   isUnawareOfTeam: boolean;
+  /** How many of the tutorial's modules he has played. Absent once it is over. */
+  tutorialProgress?: number;
   penaltyEntry?: PenaltyEntry;
   /** Of the last shoot-out. */
   penaltyStake?: number;

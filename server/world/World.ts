@@ -37,12 +37,13 @@ import { Teams } from './Teams';
 import { Timetable } from './Timetable';
 import type { Timing } from './Timing';
 import { Transfers } from './Transfers';
+import { Tutorial } from './tutorial/Tutorial';
 import { Wallets } from './Wallets';
 
 /** What may be changed while the world runs. */
 export interface WorldOptions {
-  /** Where a new account finds itself: in a simulated team of its country, at the head of one, or in none. */
-  seating: 'member' | 'captain' | 'none';
+  /** Where a new account finds itself: in a simulated team of its country, at its head, in none, or in the tutorial. */
+  seating: 'member' | 'captain' | 'none' | 'tutorial';
   guestsAllowed: boolean;
   minRequiredVersion: string;
   /** What the geolocation service says, and the country of a player who names none. */
@@ -110,6 +111,7 @@ export class World {
   readonly transfers = new Transfers(this);
   readonly trophies = new Trophies(this);
   readonly turns = new Turns(this);
+  readonly tutorial = new Tutorial(this);
   readonly wallets = new Wallets(this);
   readonly script = new Script();
   private readonly simulation = new Simulation(this);

@@ -6,8 +6,9 @@ import { Refusal } from '../../Refusal';
 import { energy, maxShields } from '../rules';
 import type { Action, Minigame, Person } from '../State';
 import type { World } from '../World';
+import { minigameOf, payOf } from './hands';
 import { isPenalty, type Position } from './Pitch';
-import { CARD_PAY, HANDS, IDLE_CARD, isStakeOpenTo, MINIGAMES, NOVELTY, ZONES } from './tables';
+import { HANDS, IDLE_CARD, isStakeOpenTo, NOVELTY, ZONES } from './tables';
 
 const PENALTY_COLUMN = 3;
 
@@ -91,14 +92,4 @@ export class Turns {
 
 function isOfType<Type extends Minigame>(offer: Action, type: Type): offer is Extract<Action, { type: Type }> {
   return offer.type === type;
-}
-
-function payOf(hand: string) {
-  return Object.entries(CARD_PAY).flatMap(
-    ([card, pay]) => pay[[...hand].filter((each) => each === card).length - 1] ?? [],
-  );
-}
-
-function minigameOf(hand: string): Minigame | undefined {
-  return Object.entries(MINIGAMES).find(([card]) => hand === card.repeat(3))?.[1];
 }
