@@ -1,5 +1,6 @@
 import type { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
 import type { ShowTutorialAnnotationVO } from '#game/model/tutorial/vo/ShowTutorialAnnotationVO';
+import type { TutorialAnnotationAnimationVO } from '#game/model/tutorial/vo/TutorialAnnotationAnimationVO';
 import type { TutorialModuleVO } from '#game/model/tutorial/vo/TutorialModuleVO';
 
 export const TutorialNotifications = {
@@ -30,5 +31,7 @@ declare module '#engine/framework/Notification' {
     [TutorialNotifications.CREATE_TUTORIAL_HAND]: TutorialAnnotationOverlayViewTarget;
     [TutorialNotifications.STOP_POINTING_AT_THING]: TutorialAnnotationOverlayViewTarget | undefined;
     [TutorialNotifications.SHOW_ANNOTATION]: ShowTutorialAnnotationVO;
+    [TutorialNotifications.ANNOTATION_SHOWN]: ShowTutorialAnnotationVO;
+    [TutorialNotifications.PLAY_ANNOTATION_APPEAR]: TutorialAnnotationAnimationVO;
   }
 }

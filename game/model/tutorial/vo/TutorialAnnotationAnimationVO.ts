@@ -1,0 +1,4 @@
+export interface TutorialAnnotationAnimationVO {
+  /** The bubble is in its place at once. */
+  instant: boolean;
+}
