@@ -25,14 +25,14 @@ class Newcomer {
   readonly results: { result: ContestResultType; goals: number; against: number; scored: boolean }[] = [];
   turns = 0;
   allMetAtTurn = Number.POSITIVE_INFINITY;
-  level2At = Number.POSITIVE_INFINITY;
+  levelUpAt = Number.POSITIVE_INFINITY;
   ranDry = false;
 
   private time = 0;
   private readonly world: World;
   private readonly me: Person;
 
-  constructor(seed: number) {
+  constructor(seed: number, isTrained = false) {
     const habits = { lively: true, dailyBonus: false, startBonus: true, promotions: false, attacks: true };
     this.world = new World({
       options: {
@@ -55,6 +55,7 @@ class Newcomer {
       isTokenCustom: false,
     }).person;
     this.me.online = true;
+    if (isTrained) this.train();
     this.wait(1);
   }
 
@@ -79,6 +80,11 @@ class Newcomer {
     return this;
   }
 
+  private train(): void {
+    this.world.tutorial.begin(this.me);
+    while (this.world.tutorial.completeModule(this.me));
+  }
+
   private nextMatch(): Match {
     return this.world.timetable.fixturesOf(this.me.teamId ?? '')[0];
   }
@@ -99,7 +105,7 @@ class Newcomer {
     if (action) this.playMinigame(action);
     if (me.account.minigamesMet.length === 4) this.allMetAtTurn = Math.min(this.allMetAtTurn, this.turns);
     if (levelOf(me) === level) return;
-    this.level2At = Math.min(this.level2At, this.time);
+    this.levelUpAt = Math.min(this.levelUpAt, this.time);
     this.wait(SECONDS.levelUp);
   }
 
@@ -145,25 +151,28 @@ const share = <T>(list: T[], holds: (each: T) => boolean) => list.filter(holds).
 const isWin = ({ result }: Newcomer['results'][number]) => result === ContestResultType.WIN;
 
 let players: Newcomer[];
+let trained: Newcomer[];
 let onlookers: Newcomer[];
 
 beforeAll(() => {
   const seeds = Array.from({ length: PLAYERS }, (_, seed) => seed + 1);
   players = seeds.map((seed) => new Newcomer(seed).play());
+  trained = seeds.map((seed) => new Newcomer(seed, true).play());
   onlookers = seeds.slice(0, PLAYERS / 10).map((seed) => new Newcomer(-seed).watch());
 }, PLAYERS * SECOND);
 
 test.each<[string, (player: Newcomer) => boolean]>([
   ['meet every minigame within 30 turns', ({ allMetAtTurn }) => allMetAtTurn <= 30],
-  ['reach level 2 within two minutes', ({ level2At }) => level2At <= 2 * MINUTE],
+  ['gain a level within two minutes', ({ levelUpAt }) => levelUpAt <= 2 * MINUTE],
   ['score in their first match', ({ results }) => results[0].scored],
   ['have energy for twenty minutes', ({ ranDry }) => !ranDry],
-])('nearly all newcomers %s', (_, holds) => {
+])('nearly all newcomers %s, with the tutorial or without', (_, holds) => {
+  expect(share(trained, holds)).toBeGreaterThanOrEqual(0.85);
   expect(share(players, holds)).toBeGreaterThanOrEqual(0.85);
 });
 
 test('a team wins about two matches in three with him, and one in three without', () => {
-  const [played, watched] = [players, onlookers].map((list) => list.flatMap(({ results }) => results));
+  const [played, watched] = [[...players, ...trained], onlookers].map((list) => list.flatMap(({ results }) => results));
   expect(Math.abs(share(played, isWin) - 2 / 3)).toBeLessThan(0.15);
   expect(Math.abs(share(watched, isWin) - 1 / 3)).toBeLessThan(0.15);
 });
