@@ -2,6 +2,7 @@ import type { Node } from '#engine/core/Node';
 import type { Mediator } from '#engine/framework/Mediator';
 import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { ContestNotifications } from '#game/constants/contest/ContestNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { OverlayScreenType } from '#game/constants/lobby/OverlayScreenType';
@@ -10,13 +11,18 @@ import { MonitoringNotifications } from '#game/constants/monitoring/MonitoringNo
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { StoreNotifications } from '#game/constants/store/StoreNotifications';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
+import { UINotifications } from '#game/constants/ui/UINotifications';
+import { UIWindowType } from '#game/constants/ui/UIWindowType';
 import { applySafeArea } from '#game/controller/scene/applySafeArea';
+import { AssetsLoaderProxy } from '#game/model/assets/AssetsLoaderProxy';
 import { ChatProxy } from '#game/model/chat/ChatProxy';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { FeatureProxy } from '#game/model/feature/FeatureProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
 import { GoProcessProxy } from '#game/model/game/GoProcessProxy';
 import { LoadingProxy } from '#game/model/loading/LoadingProxy';
+import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
+import { RegisterUIWindowVO } from '#game/model/ui/RegisterUIWindowVO';
 import { SlideDirection } from '#game/view/component/SlidingUIComponent';
 import { FlyingIconManagerMediator } from '#game/view/mediators/flyingIcon/FlyingIconManagerMediator';
 import { GameControllerMediator } from '#game/view/mediators/game/GameControllerMediator';
@@ -34,6 +40,7 @@ import { SlotBonusUIMediator } from '#game/view/mediators/matchUI/SlotBonusUIMed
 import { UpperUIMediator } from '#game/view/mediators/matchUI/UpperUIMediator';
 import { registerScoreBar } from '#game/view/mediators/score/registerScoreBar';
 import { LobbyShopScreenMediator } from '#game/view/mediators/store/LobbyShopScreenMediator';
+import { TutorialSkipButtonMediator } from '#game/view/mediators/tutorial/TutorialSkipButtonMediator';
 import { ClickBackdropMediator } from '#game/view/mediators/ui/ClickBackdropMediator';
 import { FlyingIconManagerViewLogic } from '#game/view/vl/flyingIcon/FlyingIconManagerViewLogic';
 import { GameControllerViewLogic } from '#game/view/vl/game/GameControllerViewLogic';
@@ -50,6 +57,7 @@ import { LowerUIViewLogic } from '#game/view/vl/matchUI/lower/LowerUIViewLogic';
 import { SlotBonusUIViewLogic } from '#game/view/vl/matchUI/lower/SlotBonusUIViewLogic';
 import { UpperUIViewLogic } from '#game/view/vl/matchUI/upper/UpperUIViewLogic';
 import { LobbyShopScreenViewLogic } from '#game/view/vl/store/LobbyShopScreenViewLogic';
+import { TutorialSkipButtonViewLogic } from '#game/view/vl/tutorial/TutorialSkipButtonViewLogic';
 import { ClickBackdropViewLogic } from '#game/view/vl/ui/ClickBackdropViewLogic';
 import { setBadge } from './setBadge';
 
@@ -114,5 +122,13 @@ export class RegisterLobbySceneCommand extends SimpleCommand<Node> {
     // Last, what needs the others.
     register(new ClickBackdropMediator(new ClickBackdropViewLogic(view.canvas)));
     this.sendNotification(StoreNotifications.CREATE_STORE);
+    if (this.facade.retrieveProxy(TutorialProxy).isTutorialActive) this.addSkipButton();
+  }
+
+  private addSkipButton(): void {
+    const prefab = this.facade.retrieveProxy(AssetsLoaderProxy).getPrefab(AssetsNames.TUTORIAL_SKIP_BUTTON);
+    if (!prefab) return;
+    const mediator = new TutorialSkipButtonMediator(new TutorialSkipButtonViewLogic(prefab.instantiate()));
+    this.sendNotification(UINotifications.REGISTER_UI_WINDOW, new RegisterUIWindowVO(mediator, UIWindowType.OVERLAY));
   }
 }

@@ -1,14 +1,21 @@
 import type { CommandList } from '#engine/framework/SimpleCommand';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
-import { CloseTutorialAnnotationCommand } from './CloseTutorialAnnotationCommand';
 import { CreateTutorialHandCommand } from './CreateTutorialHandCommand';
-import { HandleAnnotationShownCommand } from './HandleAnnotationShownCommand';
-import { HandleTutorialAnnotationClickedCommand } from './HandleTutorialAnnotationClickedCommand';
-import { ParseTutorialModuleCommand } from './ParseTutorialModuleCommand';
 import { RemoveTutorialHandCommand } from './RemoveTutorialHandCommand';
-import { ShowTutorialAnnotationCommand } from './ShowTutorialAnnotationCommand';
 import { TutorialPointAtThingCommand } from './TutorialPointAtThingCommand';
 import { TutorialStopPointingAtThingCommand } from './TutorialStopPointingAtThingCommand';
+import { ParseTutorialModuleCommand } from './ParseTutorialModuleCommand';
+import { HandleTutorialModuleCompletedCommand } from './HandleTutorialModuleCompletedCommand';
+import { HandleTutorialStepCompletedCommand } from './HandleTutorialStepCompletedCommand';
+import { StartTutorialStepCommand } from './StartTutorialStepCommand';
+import { StartTutorialModuleCommand } from './StartTutorialModuleCommand';
+import { ShowTutorialAnnotationCommand } from './ShowTutorialAnnotationCommand';
+import { CloseTutorialAnnotationCommand } from './CloseTutorialAnnotationCommand';
+import { HandleTutorialAnnotationClickedCommand } from './HandleTutorialAnnotationClickedCommand';
+import { HandleTutorialCompletedCommand } from './HandleTutorialCompletedCommand';
+import { TutorialCheckSessionCommand } from './TutorialCheckSessionCommand';
+import { HandleAnnotationShownCommand } from './HandleAnnotationShownCommand';
+import { HandleTutorialSkipClickedCommand } from './HandleTutorialSkipClickedCommand';
 
 export const tutorialCommands: CommandList = [
   [TutorialNotifications.CREATE_TUTORIAL_HAND, CreateTutorialHandCommand],
@@ -16,8 +23,15 @@ export const tutorialCommands: CommandList = [
   [TutorialNotifications.POINT_AT_THING, TutorialPointAtThingCommand],
   [TutorialNotifications.STOP_POINTING_AT_THING, TutorialStopPointingAtThingCommand],
   [TutorialNotifications.PARSE_TUTORIAL_MODULE, ParseTutorialModuleCommand],
+  [TutorialNotifications.HANDLE_TUTORIAL_MODULE_COMPLETED, HandleTutorialModuleCompletedCommand],
+  [TutorialNotifications.HANDLE_TUTORIAL_STEP_COMPLETED, HandleTutorialStepCompletedCommand],
+  [TutorialNotifications.START_TUTORIAL_STEP, StartTutorialStepCommand],
+  [TutorialNotifications.START_TUTORIAL_MODULE, StartTutorialModuleCommand],
   [TutorialNotifications.SHOW_ANNOTATION, ShowTutorialAnnotationCommand],
   [TutorialNotifications.CLOSE_ANNOTATION, CloseTutorialAnnotationCommand],
   [TutorialNotifications.ANNOTATION_CLICKED, HandleTutorialAnnotationClickedCommand],
+  [TutorialNotifications.HANDLE_TUTORIAL_COMPLETED, HandleTutorialCompletedCommand],
+  [TutorialNotifications.SESSION_CHECK, TutorialCheckSessionCommand],
   [TutorialNotifications.ANNOTATION_SHOWN, HandleAnnotationShownCommand],
+  [TutorialNotifications.SKIP_CLICKED, HandleTutorialSkipClickedCommand],
 ];

@@ -67,6 +67,12 @@ export class TutorialProxy extends ModelProxy {
     return this.data?.module;
   }
 
+  /** The `stepId` before the current one; between two modules, that of the step that has just ended. */
+  get lastCompletedStep(): number {
+    const step = this.getCurrentStepData();
+    return step ? step.stepId - 1 : (this.data?.steps.at(-1)?.stepId ?? 0);
+  }
+
   get hasHand(): boolean {
     return this.hand?.shown ?? false;
   }

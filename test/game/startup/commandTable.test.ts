@@ -4,8 +4,6 @@ import { commandLists } from '#game/controller/startup/commandTable';
 import { assembleGame } from '#test/support/game';
 import table from './commandTable.json';
 
-/** A feature leaves this list once all of its commands are built. */
-const OPEN_FEATURES = ['tutorial'];
 /** These rows have a name and no work to do. */
 const IDLE_COMMANDS = [
   'UpdateLeaderboardCommand',
@@ -31,9 +29,9 @@ it("keeps each feature's list in the table's order", () => {
   }
 });
 
-it('registers every row of a complete feature', () => {
+it('registers every row', () => {
   assembleGame({ settings: { debug: true } });
-  const due = table.filter((row) => !OPEN_FEATURES.includes(row.feature) && !IDLE_COMMANDS.includes(row.command));
+  const due = table.filter((row) => !IDLE_COMMANDS.includes(row.command));
   expect(due.filter((row) => !facade.hasCommand(row.name))).toEqual([]);
 });
 

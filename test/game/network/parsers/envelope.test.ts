@@ -164,9 +164,6 @@ describe('an answer that lacks what is always sent', () => {
       [GetAllNewsResponseParser, [null]],
       [PenaltyGameFinishResponseParser, {}],
       [PenaltyCollectRewardResponseParser, {}],
-      [TutorialResponseParser, {}],
-      [TutorialResponseParser, { match: [], steps: [{}] }],
-      [TutorialResponseParser, { match: [], steps: [{ actions: [{ type: 'enterMatch' }] }] }],
     ]),
   )('fails in $name: $value', ({ parser, value }) => {
     expect(respond(parser, value)).toEqual(UNREADABLE);

@@ -1,4 +1,3 @@
-import { TutorialActionType } from '#game/constants/tutorial/TutorialActionType';
 import type { GeneralPlayerJson } from '#game/model/network/wire/team';
 import type {
   TutorialActionJson,
@@ -20,7 +19,7 @@ import type { TutorialStepVO } from '#game/model/tutorial/vo/TutorialStepVO';
 import { ContestInfoResponseParser } from '../contest/ContestInfoResponseParser';
 import { NetworkResponseParser } from '../NetworkResponseParser';
 import { GetPlayerResponseParser } from '../player/GetPlayerResponseParser';
-import { listOf, type Maybe, pick, present, required } from '../reading';
+import { listOf, type Maybe, pick, present } from '../reading';
 import { GoodsRewardResponseParser } from '../score/GoodsRewardResponseParser';
 import { TeamPlayerParser } from '../team/TeamPlayerParser';
 
@@ -42,7 +41,7 @@ export class TutorialResponseParser extends NetworkResponseParser {
       steps: this.parseSteps(json.steps),
       myTeam: this.parseTeam(json.myTeam),
       enemyTeam: this.parseTeam(json.enemyTeam),
-      match: json.match.map((match) => match && this.parseMatch(match)),
+      match: listOf(json.match).map((match) => match && this.parseMatch(match)),
     };
   }
 
@@ -55,21 +54,19 @@ export class TutorialResponseParser extends NetworkResponseParser {
       ...pick(json, 'id', 'startPosition', 'playersL', 'playersR', 'formation'),
       goalPointsL: this.contests.parseGoalPoints(json.goalPointsL),
       goalPointsR: this.contests.parseGoalPoints(json.goalPointsR),
-      availableMinigames: json.availableMinigames.map((zone) => zone && pick(zone, 'sector', 'minigames')),
+      availableMinigames: listOf(json.availableMinigames).map((zone) => zone && pick(zone, 'sector', 'minigames')),
     };
   }
 
   private parseSteps(list: Maybe<TutorialStepJson[]>): TutorialStepVO[] {
     return listOf(list).map(({ stepId, actions }) => ({
       stepId,
-      actions: actions.map((action) => this.parseAction(action)),
+      actions: listOf(actions).map((action) => this.parseAction(action)),
     }));
   }
 
   private parseAction(json: TutorialActionJson): TutorialActionVO {
     const annotations = json.annotations && present(json.annotations);
-    // Entering a match waits for a tap on its bubble: without one the tutorial would stand still.
-    if (json.type === TutorialActionType.ENTER_MATCH) required(annotations?.[0]);
     return {
       ...pick(json, 'type', 'removeMatch'),
       annotations: annotations?.map((annotation) => this.parseAnnotation(annotation)) ?? null,
@@ -94,7 +91,7 @@ export class TutorialResponseParser extends NetworkResponseParser {
     if (!json) return null;
     return {
       ...pick(json, 'finished', 'selected'),
-      targets: json.targets.map((target) => ({
+      targets: listOf(json.targets).map((target) => ({
         ...pick(target, 'gateShot', 'fail'),
         reward: this.goods.parseArray(target.reward),
       })),

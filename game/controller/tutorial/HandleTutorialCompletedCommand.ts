@@ -1,0 +1,71 @@
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { MainScreenType } from '#game/constants/lobby/MainScreenType';
+import { MatchScreenType } from '#game/constants/lobby/MatchScreenType';
+import { MediatorNames } from '#game/constants/MediatorNames';
+import { MonitoringFunnelEvent } from '#game/constants/monitoring/MonitoringFunnelEvent';
+import { MonitoringNotifications } from '#game/constants/monitoring/MonitoringNotifications';
+import { RequestType } from '#game/constants/network/RequestType';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
+import { TeamNotifications } from '#game/constants/team/TeamNotifications';
+import { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
+import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
+import { blockInputs, pause, request, runScenario, type Steps, send, unblockInputs } from '#game/model/actions/steps';
+import { ContestProxy } from '#game/model/contest/ContestProxy';
+import { GeolocationProxy } from '#game/model/geolocation/GeolocationProxy';
+import { LoadingProxy } from '#game/model/loading/LoadingProxy';
+import { LobbySetActiveScreenVO } from '#game/model/lobby/vo/LobbySetActiveScreenVO';
+import { TeamProxy } from '#game/model/team/TeamProxy';
+import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
+import { SlideDirection } from '#game/view/component/SlidingUIComponent';
+import { isScreenShown } from '../lobby/isScreenShown';
+import { destroyViews } from '../ui/windowSteps';
+
+const NAME = ScenarioNames.TUTORIAL_COMPLETED_SCENARIO;
+const { Game, MatchScreen, SLIDE_UI } = LobbySceneNotifications;
+const { ADD_LOADING_OVERLAY, REMOVE_LOADING_OVERLAY } = SceneNotifications;
+
+/** The training is over: the lobby shows nothing but the team list until the player has joined or founded a team. */
+export class HandleTutorialCompletedCommand extends SimpleCommand {
+  execute(): void {
+    this.facade.retrieveProxy(ContestProxy).cleanUp();
+    this.facade.retrieveProxy(TutorialProxy).cleanUp();
+    this.facade.retrieveProxy(TeamProxy).cleanUp();
+    runScenario({ name: NAME, steps: [this.offerTeams(), pause(), this.loadTeam()] });
+  }
+
+  private offerTeams(): Steps {
+    const { region } = this.facade.retrieveProxy(GeolocationProxy);
+    return [
+      destroyViews(MediatorNames.TUTORIAL_HAND, MediatorNames.TUTORIAL_ANNOTATION, MediatorNames.TUTORIAL_SKIP_BUTTON),
+      blockInputs(NAME),
+      send(MonitoringNotifications.REPORT_FUNNEL_EVENT, MonitoringFunnelEvent.MainGameFlow.TUTORIAL_COMPLETED),
+      send(ADD_LOADING_OVERLAY),
+      send(TeamNotifications.CLEAR_SEARCH),
+      request(RequestType.GET_TEAMS_SAMPLE, () => ({ region })),
+      send(TeamNotifications.UPDATE_TEAM_SELECTION),
+      send(REMOVE_LOADING_OVERLAY),
+      send(SLIDE_UI, SlideDirection.OUT),
+      isScreenShown(MediatorNames.GAME_CONTROLLER) && send(Game.DISABLE_GAME_CONTENT, true),
+      send(LobbySceneNotifications.SET_ACTIVE_MAIN_SCREEN, new LobbySetActiveScreenVO(MainScreenType.MATCH, true)),
+      send(MatchScreen.SET_ACTIVE_SCREEN, MatchScreenType.TEAM_SELECTION),
+      send(TutorialNotifications.POINT_AT_THING, TutorialAnnotationOverlayViewTarget.TEAM_SELECT),
+      unblockInputs(NAME),
+    ];
+  }
+
+  private loadTeam(): Steps {
+    return [
+      blockInputs(NAME),
+      send(ADD_LOADING_OVERLAY),
+      request(RequestType.GET_LEAGUE_ROOM_INFO),
+      this.facade.retrieveProxy(LoadingProxy).createLoadTeamDataActions(),
+      send(REMOVE_LOADING_OVERLAY),
+      send(LobbySceneNotifications.UPDATE_LOBBY_CONTENT),
+      send(LobbySceneNotifications.OPEN_MATCH_SCREEN),
+      unblockInputs(NAME),
+      send(SLIDE_UI, SlideDirection.IN),
+    ];
+  }
+}
