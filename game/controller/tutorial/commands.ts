@@ -1,21 +1,21 @@
 import type { CommandList } from '#engine/framework/SimpleCommand';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
-import { CreateTutorialHandCommand } from './CreateTutorialHandCommand';
-import { RemoveTutorialHandCommand } from './RemoveTutorialHandCommand';
-import { TutorialPointAtThingCommand } from './TutorialPointAtThingCommand';
-import { TutorialStopPointingAtThingCommand } from './TutorialStopPointingAtThingCommand';
-import { ParseTutorialModuleCommand } from './ParseTutorialModuleCommand';
-import { HandleTutorialModuleCompletedCommand } from './HandleTutorialModuleCompletedCommand';
-import { HandleTutorialStepCompletedCommand } from './HandleTutorialStepCompletedCommand';
-import { StartTutorialStepCommand } from './StartTutorialStepCommand';
-import { StartTutorialModuleCommand } from './StartTutorialModuleCommand';
-import { ShowTutorialAnnotationCommand } from './ShowTutorialAnnotationCommand';
 import { CloseTutorialAnnotationCommand } from './CloseTutorialAnnotationCommand';
+import { CreateTutorialHandCommand } from './CreateTutorialHandCommand';
+import { HandleAnnotationShownCommand } from './HandleAnnotationShownCommand';
 import { HandleTutorialAnnotationClickedCommand } from './HandleTutorialAnnotationClickedCommand';
 import { HandleTutorialCompletedCommand } from './HandleTutorialCompletedCommand';
-import { TutorialCheckSessionCommand } from './TutorialCheckSessionCommand';
-import { HandleAnnotationShownCommand } from './HandleAnnotationShownCommand';
+import { HandleTutorialModuleCompletedCommand } from './HandleTutorialModuleCompletedCommand';
 import { HandleTutorialSkipClickedCommand } from './HandleTutorialSkipClickedCommand';
+import { HandleTutorialStepCompletedCommand } from './HandleTutorialStepCompletedCommand';
+import { ParseTutorialModuleCommand } from './ParseTutorialModuleCommand';
+import { RemoveTutorialHandCommand } from './RemoveTutorialHandCommand';
+import { ShowTutorialAnnotationCommand } from './ShowTutorialAnnotationCommand';
+import { StartTutorialModuleCommand } from './StartTutorialModuleCommand';
+import { StartTutorialStepCommand } from './StartTutorialStepCommand';
+import { TutorialCheckSessionCommand } from './TutorialCheckSessionCommand';
+import { TutorialPointAtThingCommand } from './TutorialPointAtThingCommand';
+import { TutorialStopPointingAtThingCommand } from './TutorialStopPointingAtThingCommand';
 
 export const tutorialCommands: CommandList = [
   [TutorialNotifications.CREATE_TUTORIAL_HAND, CreateTutorialHandCommand],
