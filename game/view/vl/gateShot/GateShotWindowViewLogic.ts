@@ -117,8 +117,9 @@ export class GateShotWindowViewLogic extends TutorialAnnotationTargetProviderVie
   }
 
   override getTutorialHandTarget(target: TutorialAnnotationOverlayViewTarget, targetId = 0): TutorialHandTarget {
-    if (target === TutorialAnnotationOverlayViewTarget.GATE_SHOT_MINIGAME_OVERLAY) return this.targets[targetId];
-    return target === TutorialAnnotationOverlayViewTarget.GATE_SHOT_MINIGAME_TARGETS ? this.targets : null;
+    const { GATE_SHOT_MINIGAME_OVERLAY, GATE_SHOT_MINIGAME_TARGETS } = TutorialAnnotationOverlayViewTarget;
+    if (target === GATE_SHOT_MINIGAME_OVERLAY) return this.targets[targetId] ?? null;
+    return target === GATE_SHOT_MINIGAME_TARGETS ? this.targets : null;
   }
 
   override free(): void {

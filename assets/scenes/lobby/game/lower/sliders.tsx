@@ -31,6 +31,8 @@ const Window = (props: { list: string; left: number; right: number; spacing: num
 export const AvailableMinigames = () => (
   <node name="AvailableMinigames" anchorX={0} scale={SCALE}>
     <Widget left={0} />
+    {/* The middle of the open drawer, for the tutorial's hole. */}
+    <node name="TutorialTarget" x={200} />
     <node name="Slider" anchorX={0} width={194} height={HEIGHT}>
       <Plate edge="left" src={art('Drawer')} />
       <Plate name="Glow" edge="left" src={art('DrawerRim')} />

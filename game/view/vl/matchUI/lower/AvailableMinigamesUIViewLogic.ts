@@ -78,7 +78,8 @@ export class AvailableMinigamesUIViewLogic extends TutorialAnnotationTargetProvi
   }
 
   override getTutorialHandTarget(target: TutorialAnnotationOverlayViewTarget): TutorialHandTarget {
-    return target === TutorialAnnotationOverlayViewTarget.AVAILABLE_MINIGAMES_UI ? this.viewData : null;
+    if (target !== TutorialAnnotationOverlayViewTarget.AVAILABLE_MINIGAMES_UI) return null;
+    return this.viewData.require('TutorialTarget');
   }
 
   protected override registerListeners(): void {
