@@ -84,7 +84,8 @@ export class StartGoRewardScenarioCommand extends SimpleCommand {
           () => game.goRewardFinishDelayedNotificationBody,
         ),
         send(ScoreNotifications.STAMINA_SCORE_UPDATED),
-        WAITING_TUTORIAL_STEPS.map((name) => send(CONTINUE_SCENARIO_BY_NAME, name)),
+        // All in one: a second continue would reach the action that the first has started.
+        send(CONTINUE_SCENARIO_BY_NAME, WAITING_TUTORIAL_STEPS),
       ],
     });
   }

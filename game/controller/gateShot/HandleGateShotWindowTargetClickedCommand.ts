@@ -4,11 +4,9 @@ import { GateShotTarget } from '#game/constants/minigame/GateShotTarget';
 import { RequestType } from '#game/constants/network/RequestType';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
-import { GoProcessProxy } from '#game/model/game/GoProcessProxy';
 import type { GateShotResultVO } from '#game/model/minigame/vo/GateShotResultVO';
 import { sendRequest } from '#game/model/network/requests';
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
-import { UserProxy } from '#game/model/user/UserProxy';
 import { ArrayUtils } from '#game/utils/ArrayUtils';
 import { UserInputCommand } from '../core/UserInputCommand';
 import { dismissHints } from '../minigame/tutorialHints';
@@ -31,20 +29,18 @@ export class HandleGateShotWindowTargetClickedCommand extends UserInputCommand<G
     sendRequest(RequestType.GATE_SHOT, { targetId });
   }
 
+  /** The window takes one tap only, so an annotation that lets it through must not refuse it as well. */
+  protected override canMakeInput(name: string): boolean {
+    return this.facade.retrieveProxy(TutorialProxy).isTutorialActive || super.canMakeInput(name);
+  }
+
   private answerFromScript(tutorial: TutorialProxy, target: GateShotTarget): void {
     const script = tutorial.getGateShotResult();
     if (!script) return;
-    if (tutorial.gateShotResetToZero) this.resetMyDistance();
+    const contests = this.facade.retrieveProxy(ContestProxy);
+    if (tutorial.gateShotResetToZero) contests.incrementMyScore(-contests.getMyScore());
     const result = { ...script, opponentShields: placeShields(script, target) };
     this.sendNotification(GateShotNotifications.HANDLE_RESPONSE, result);
     tutorial.setGateShotResult(undefined);
-  }
-
-  private resetMyDistance(): void {
-    const contests = this.facade.retrieveProxy(ContestProxy);
-    const [contest, userId] = [contests.getCurrentContest(), this.facade.retrieveProxy(UserProxy).getUserId()];
-    if (!contest || !userId) return;
-    const me = contests.getCurrentContestSegment()?.getParticipantData(contest.isMyTeamLeft, userId);
-    me?.setScore(this.facade.retrieveProxy(GoProcessProxy).selectedMultiplier, 0);
   }
 }

@@ -8,14 +8,11 @@ import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
-import { GoProcessProxy } from '#game/model/game/GoProcessProxy';
-import { PitchProxy } from '#game/model/game/PitchProxy';
 import type { PassMinigameResultVO } from '#game/model/minigame/vo/PassMinigameResultVO';
 import { sendRequest } from '#game/model/network/requests';
 import type { PassTargetClickedVO } from '#game/model/pass/vo/PassTargetClickedVO';
 import { goodsValue } from '#game/model/score/goodsValue';
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
-import { UserProxy } from '#game/model/user/UserProxy';
 import { dismissHints } from '../minigame/tutorialHints';
 
 /** Whoever is tapped gets the scripted outcome, and the others share the rest in its order. */
@@ -53,19 +50,9 @@ export class HandlePassMinigameTargetClickedCommand extends SimpleCommand<PassTa
     const script = tutorial.getPassResult();
     if (!script) return;
     const result = dealOptions(script, pick);
-    this.addMyDistance(goodsValue(result.options[pick.target]?.reward, GoodsType.DISTANCE));
+    const metres = goodsValue(result.options[pick.target]?.reward, GoodsType.DISTANCE);
+    this.facade.retrieveProxy(ContestProxy).incrementMyScore(metres);
     this.sendNotification(PassMinigameNotifications.HANDLE_PASS_RESPONSE, result);
     tutorial.setPassResult(undefined);
-  }
-
-  /** In a real match the server's event does this. */
-  private addMyDistance(metres: number): void {
-    const contests = this.facade.retrieveProxy(ContestProxy);
-    const [contest, userId] = [contests.getCurrentContest(), this.facade.retrieveProxy(UserProxy).getUserId()];
-    if (!metres || !contest || !userId) return;
-    const { pitchLength } = this.facade.retrieveProxy(PitchProxy);
-    const { selectedMultiplier } = this.facade.retrieveProxy(GoProcessProxy);
-    const segment = contests.getCurrentContestSegment();
-    segment?.incrementScore(contest.isMyTeamLeft, userId, metres, pitchLength, selectedMultiplier);
   }
 }

@@ -9,7 +9,10 @@ import { TeamProxy } from '#game/model/team/TeamProxy';
 import { AnnotationTutorialAction } from '#game/model/tutorial/actions/AnnotationTutorialAction';
 import { BackToLobbyTutorialAction } from '#game/model/tutorial/actions/BackToLobbyTutorialAction';
 import { EnterMatchTutorialAction } from '#game/model/tutorial/actions/EnterMatchTutorialAction';
+import { GateShotTutorialAction } from '#game/model/tutorial/actions/GateShotTutorialAction';
+import { GoTutorialAction } from '#game/model/tutorial/actions/GoTutorialAction';
 import { LevelUpTutorialAction } from '#game/model/tutorial/actions/LevelUpTutorialAction';
+import { PassTutorialAction } from '#game/model/tutorial/actions/PassTutorialAction';
 import { ScrollLobbyTutorialAction } from '#game/model/tutorial/actions/ScrollLobbyTutorialAction';
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
 import type { TutorialActionVO } from '#game/model/tutorial/vo/TutorialActionVO';
@@ -48,6 +51,12 @@ export class StartTutorialStepCommand extends SimpleCommand {
     const annotations = action.annotations ?? [];
     const first = annotations.at(0);
     switch (action.type) {
+      case TutorialActionType.GO:
+        return action.go && new GoTutorialAction(action.go, action.rewards, first);
+      case TutorialActionType.GATE_SHOT:
+        return action.gateShot && new GateShotTutorialAction(action.gateShot, annotations);
+      case TutorialActionType.PASS_MINIGAME:
+        return action.passMinigame?.targets.length ? new PassTutorialAction(action.passMinigame, first) : undefined;
       case TutorialActionType.ANNOTATION:
         return annotations.map((annotation) => new AnnotationTutorialAction(annotation));
       case TutorialActionType.LEVEL_UP:

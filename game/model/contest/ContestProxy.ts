@@ -118,6 +118,21 @@ export class ContestProxy extends AbstractSocketContainerProxy {
     return this.getCurrentMatchScore(this.user.getUserId() ?? '', true);
   }
 
+  /** For a training match. In a real one, distance comes only by the server's events. */
+  incrementMyScore(metres: number): void {
+    const [contest, userId] = [this.getCurrentContest(), this.user.getUserId()];
+    if (!contest || !userId) return;
+    const { pitchLength } = this.facade.retrieveProxy(PitchProxy);
+    const { selectedMultiplier } = this.facade.retrieveProxy(GoProcessProxy);
+    this.getCurrentContestSegment()?.incrementScore(
+      contest.isMyTeamLeft,
+      userId,
+      metres,
+      pitchLength,
+      selectedMultiplier,
+    );
+  }
+
   /** A player's distance in the current segment, under the multiplier that is selected now. */
   getCurrentMatchScore(userId: string, isMyTeam: boolean): number {
     const contest = this.getCurrentContest();

@@ -3,6 +3,7 @@ import { ModelProxy } from '#engine/framework/ModelProxy';
 import { ContestNotifications } from '#game/constants/contest/ContestNotifications';
 import { FlyingIconNotifications } from '#game/constants/flyingIcon/FlyingIconNotifications';
 import { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
+import type { SlotActionType } from '#game/constants/game/SlotActionType';
 import { GoldenSkinItem } from '#game/constants/goldenBoot/GoldenSkinItem';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotifications';
@@ -44,6 +45,8 @@ export class GameProxy extends ModelProxy {
   goRewardFinishDelayedNotificationBody: unknown;
   /** Kept back until the minigame in which it was scored has ended. */
   myLastGoal: ContestMatchGoalVO | undefined;
+  /** What the tutorial's last scripted turn led to. */
+  lastGameAction: SlotActionType | undefined;
   duelMinigame: DuelMinigameVO | undefined;
   passMinigameStage: number | undefined;
 

@@ -7,6 +7,7 @@ import { MediatorNames } from '#game/constants/MediatorNames';
 import { MonitoringFunnelEvent } from '#game/constants/monitoring/MonitoringFunnelEvent';
 import { ProxyNames } from '#game/constants/ProxyNames';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
+import { TutorialActionType } from '#game/constants/tutorial/TutorialActionType';
 import { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
 import type { FeatureViewVO } from '#game/model/feature/vo/FeatureViewVO';
@@ -17,7 +18,9 @@ import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
 import type { TeamVO } from '#game/model/team/vo/TeamVO';
 import { TutorialSessionProxy } from './TutorialSessionProxy';
 import type { TutorialAnnotationVO } from './vo/TutorialAnnotationVO';
+import type { TutorialGoVO } from './vo/TutorialGoVO';
 import type { TutorialModuleVO } from './vo/TutorialModuleVO';
+import type { TutorialPassVO } from './vo/TutorialPassVO';
 import type { TutorialStepVO } from './vo/TutorialStepVO';
 
 /** The tutorial module being played, what it scripts for the minigames, and the pointing hand of the first launch. */
@@ -92,6 +95,15 @@ export class TutorialProxy extends ModelProxy {
 
   getCurrentStepData(): TutorialStepVO | undefined {
     return this.currentStepId === undefined ? undefined : this.data?.steps[this.currentStepId];
+  }
+
+  /** Whether the module goes on from that turn or pass stage into a minigame, with at most annotations between. */
+  isMinigameNext(script: TutorialGoVO | TutorialPassVO): boolean {
+    const actions = (this.data?.steps ?? [])
+      .flatMap((step) => step.actions)
+      .filter(({ type }) => type !== TutorialActionType.ANNOTATION);
+    const next = actions.at(actions.findIndex(({ go, passMinigame }) => script === go || script === passMinigame) + 1);
+    return Boolean(next?.gateShot || next?.passMinigame?.targets.length);
   }
 
   setStepInProgress(inProgress: boolean): void {

@@ -1,5 +1,6 @@
 export interface ContestMatchGoalVO {
-  id: string | number;
+  /** The goals of a training match have none. */
+  id?: string | number;
   minute: number;
   striker: string;
   assist?: string | null;
