@@ -43,6 +43,21 @@ export class ViewLogic extends EventDispatcher {
     this.onTap(target, () => this.dispatchEvent(new Event(eventName(name), data?.())));
   }
 
+  /**
+   * Raises the event at the first tap on any of the targets, and locks: a second one would cut a window's closing
+   * short. The latch is the caller's to lock and to open again.
+   */
+  protected dispatchOnFirstTap(targets: readonly string[], name: SignalName): { isLocked: boolean } {
+    const latch = { isLocked: false };
+    const dispatch = () => {
+      if (latch.isLocked) return;
+      latch.isLocked = true;
+      this.dispatchEvent(new Event(name));
+    };
+    for (const target of targets) this.onTap(target, dispatch);
+    return latch;
+  }
+
   /** Raises an event of a part again as this view's own, under the same name or another. */
   protected forward(part: EventDispatcher, name: string): void;
   protected forward<Name extends string>(part: EventDispatcher, name: EventGiving<DataOf<Name>>, ownName: Name): void;

@@ -2,7 +2,6 @@ import type { Node } from '#engine/core/Node';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import type { MatchInfoWindowVO } from '#game/model/matchInfo/vo/MatchInfoWindowVO';
 import { ResourceLoader } from '#game/view/ResourceLoader';
-import { Event } from '#game/view/vl/core/Event';
 import { setLabel } from '#game/view/vl/label/setLabel';
 import { AbstractWindowAnimatedUIViewLogic } from '#game/view/vl/ui/AbstractWindowAnimatedUIViewLogic';
 import { MatchInfoDescriptionListViewLogic } from './MatchInfoDescriptionListViewLogic';
@@ -22,12 +21,13 @@ export class MatchInfoWindowViewLogic extends AbstractWindowAnimatedUIViewLogic 
     1,
     this.pages.length,
   ]);
-  private isLocked = false;
+  private readonly closeLatch = this.dispatchOnFirstTap(
+    ['Content/CloseButton', 'Content/CloseBigButton'],
+    MatchInfoWindowViewLogic.CLOSE_CLICKED,
+  );
 
   constructor(node: Node) {
     super(node);
-    this.onTap('Content/CloseButton', this.close);
-    this.onTap('Content/CloseBigButton', this.close);
     this.pageSwitch.addEventListener(MatchInfoWindowPageSwitchViewLogic.PAGE_SWITCHED, ({ data: shownIndex }) => {
       for (const [index, page] of this.pages.entries()) page.setShown(index === shownIndex);
     });
@@ -41,13 +41,6 @@ export class MatchInfoWindowViewLogic extends AbstractWindowAnimatedUIViewLogic 
   }
 
   setLocked(locked: boolean): void {
-    this.isLocked = locked;
-  }
-
-  /** It locks itself, or a second tap would cut the closing clip short. */
-  private close(): void {
-    if (this.isLocked) return;
-    this.isLocked = true;
-    this.dispatchEvent(new Event(MatchInfoWindowViewLogic.CLOSE_CLICKED));
+    this.closeLatch.isLocked = locked;
   }
 }

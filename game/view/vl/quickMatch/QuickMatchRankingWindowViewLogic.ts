@@ -3,7 +3,6 @@ import { ContestResultType } from '#game/constants/contest/ContestResultType';
 import type { QuickMatchRankingWindowVO } from '#game/model/quickMatch/vo/QuickMatchRankingWindowVO';
 import { TimeParser } from '#game/utils/TimeParser';
 import { TimeUtils } from '#game/utils/TimeUtils';
-import { Event } from '#game/view/vl/core/Event';
 import { setLabel } from '#game/view/vl/label/setLabel';
 import { UITabButtonViewLogic } from '#game/view/vl/navigation/UITabButtonViewLogic';
 import { AbstractWindowAnimatedUIViewLogic } from '#game/view/vl/ui/AbstractWindowAnimatedUIViewLogic';
@@ -27,13 +26,14 @@ export class QuickMatchRankingWindowViewLogic extends AbstractWindowAnimatedUIVi
   ];
   private data: QuickMatchRankingWindowVO | undefined;
   private showsMyTeam: boolean | undefined;
-  private isClosing = false;
 
   constructor(node: Node) {
     super(node);
     for (const tab of this.tabs) tab.onSelected((isMyTeam) => this.openTab(isMyTeam), this);
-    this.onTap('Content/CloseButton', this.close);
-    this.onTap('Content/CloseBigButton', this.close);
+    this.dispatchOnFirstTap(
+      ['Content/CloseButton', 'Content/CloseBigButton'],
+      QuickMatchRankingWindowViewLogic.CLOSE_CLICKED,
+    );
   }
 
   setData(data: QuickMatchRankingWindowVO): void {
@@ -60,11 +60,5 @@ export class QuickMatchRankingWindowViewLogic extends AbstractWindowAnimatedUIVi
   private fillList(): void {
     if (this.data && this.showsMyTeam !== undefined)
       this.list.setLines(this.showsMyTeam ? this.data.myTeamList : this.data.enemyList);
-  }
-
-  private close(): void {
-    if (this.isClosing) return;
-    this.isClosing = true;
-    this.dispatchEvent(new Event(QuickMatchRankingWindowViewLogic.CLOSE_CLICKED));
   }
 }
