@@ -4,10 +4,8 @@ import { StringUtils } from '#game/utils/StringUtils';
 
 /** How the cups name their days. A round's date is its UTC date, so that it reads the same on every device. */
 
-/** "MARCH 05", of a month from 0. */
-export const monthAndDay = (month: number, day: number): string => StringUtils.createDateString(day, month);
-
-export const longDate = (date: Date): string => monthAndDay(date.getUTCMonth(), date.getUTCDate());
+/** "MARCH 05" */
+export const longDate = (date: Date): string => StringUtils.createDateString(date.getUTCDate(), date.getUTCMonth());
 
 /** "MAR 5" */
 export const shortDate = (date: Date): string =>

@@ -5,9 +5,9 @@ import type { AbstractLeaderboardLineViewVO } from '#game/model/leaderboard/vo/A
 import type { BaseLeaderboardViewVO } from '#game/model/leaderboard/vo/BaseLeaderboardViewVO';
 import type { RankRange } from '#game/model/leaderboard/vo/RankRange';
 import { NodePool } from '#game/utils/NodePool';
+import { discard } from '#game/view/vl/core/discard';
 import { Event, eventName } from '../core/Event';
 import { ViewLogic } from '../core/ViewLogic';
-import { discard } from '../lobby/matchScreen/matchList/discard';
 import { Direction, DynamicScrollContainerViewLogic } from '../scroll/DynamicScrollContainerViewLogic';
 import { AbstractLeaderboardLineViewLogic } from './AbstractLeaderboardLineViewLogic';
 

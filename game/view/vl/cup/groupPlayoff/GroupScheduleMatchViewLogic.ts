@@ -1,8 +1,8 @@
 import { getOpposite } from '#game/constants/contest/ContestResultType';
 import { MatchType } from '#game/constants/contest/MatchType';
 import type { CupMatchFinalType } from '#game/constants/cup/CupMatchFinalType';
-import { monthAndDay } from '#game/model/cup/dayTexts';
 import type { LobbyMatchVO } from '#game/model/lobby/vo/LobbyMatchVO';
+import { StringUtils } from '#game/utils/StringUtils';
 import { TimeParser } from '#game/utils/TimeParser';
 import { TimeUtils } from '#game/utils/TimeUtils';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
@@ -40,7 +40,7 @@ export class GroupScheduleMatchViewLogic extends ViewLogic implements IScheduleM
     node.require('TechnicalWinLabel').active = isTechnicalWin;
     node.require('StartTimeContent').active = !id && !isTechnicalWin && timeStart > TimeUtils.currentTime();
     const start = new Date(timeStart);
-    setLabel(node, 'StartTimeContent/Date', monthAndDay(start.getMonth(), start.getDate()));
+    setLabel(node, 'StartTimeContent/Date', StringUtils.createDateString(start.getDate(), start.getMonth()));
     setLabel(node, 'StartTimeContent/Time', TimeParser.parseToLocaleHours(timeStart, true));
     this.timerTick();
   }

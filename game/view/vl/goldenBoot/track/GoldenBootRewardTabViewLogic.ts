@@ -14,8 +14,8 @@ import { MakeCallbackViewAction } from '#game/view/vl/actions/MakeCallbackViewAc
 import { SequenceViewAction } from '#game/view/vl/actions/SequenceViewAction';
 import { SimultaneousViewAction } from '#game/view/vl/actions/SimultaneousViewAction';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
+import { discard } from '#game/view/vl/core/discard';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
-import { discard } from '#game/view/vl/lobby/matchScreen/matchList/discard';
 import { GoldenBootPassViewLogic } from './GoldenBootPassViewLogic';
 import { GoldenBootProgressControllerViewLogic } from './GoldenBootProgressControllerViewLogic';
 import { GoldenBootStepViewLogic as Step } from './GoldenBootStepViewLogic';

@@ -10,9 +10,9 @@ import type { FlyingIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingIconPa
 import type { LobbySetActiveScreenVO } from '#game/model/lobby/vo/LobbySetActiveScreenVO';
 import type { LobbyNewsMessageVO } from '#game/model/news/vo/LobbyNewsMessageVO';
 import { isSameId } from '#game/utils/isSameId';
+import { discard } from '#game/view/vl/core/discard';
 import { eventName } from '#game/view/vl/core/Event';
 import { AbstractLobbyScreenViewLogic } from '#game/view/vl/lobby/AbstractLobbyScreenViewLogic';
-import { discard } from '#game/view/vl/lobby/matchScreen/matchList/discard';
 import { Direction, DynamicScrollContainerViewLogic } from '#game/view/vl/scroll/DynamicScrollContainerViewLogic';
 import { LobbyNewsMessageViewLogic } from './LobbyNewsMessageViewLogic';
 import { LobbyNewsTabViewLogic, NewsTab } from './LobbyNewsTabViewLogic';

@@ -1,8 +1,8 @@
 import type { Node } from '#engine/core/Node';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
+import { discard } from '#game/view/vl/core/discard';
 import type { Event } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
-import { discard } from './discard';
 import { phaseOf, type TimedEvent } from './EventTimerViewLogic';
 
 export interface EventCard<Data> extends ViewLogic {

@@ -9,11 +9,11 @@ import type { UpdateTeamOnlineVO } from '#game/model/team/vo/UpdateTeamOnlineVO'
 import { isSameId } from '#game/utils/isSameId';
 import { TimeParser } from '#game/utils/TimeParser';
 import { TimeUtils } from '#game/utils/TimeUtils';
+import { discard } from '#game/view/vl/core/discard';
 import { type Event, eventName } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { LobbyPenaltyGameContainerViewLogic } from '#game/view/vl/penalty/room/LobbyPenaltyGameContainerViewLogic';
 import { TeamInfoButtonViewLogic } from '#game/view/vl/team/TeamInfoButtonViewLogic';
-import { discard } from './discard';
 import { LobbyMatchSeparatorViewLogic } from './LobbyMatchSeparatorViewLogic';
 import { LobbyMatchViewLogic } from './LobbyMatchViewLogic';
 import { LobbyQuickMatchContainerViewLogic } from './LobbyQuickMatchContainerViewLogic';

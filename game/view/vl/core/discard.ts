@@ -1,4 +1,4 @@
-import type { ViewLogic } from '#game/view/vl/core/ViewLogic';
+import type { ViewLogic } from './ViewLogic';
 
 /** Frees a view and destroys its node. */
 export function discard(view: ViewLogic | undefined): void {
