@@ -2,11 +2,11 @@ import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { DailyBonusNotifications } from '#game/constants/dailyBonus/DailyBonusNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
+import { isPlayerBusy } from '#game/controller/ui/freeMoments';
 import { DailyBonusProxy } from '#game/model/dailyBonus/DailyBonusProxy';
 import type { DailyBonusCheckResponseVO } from '#game/model/dailyBonus/vo/DailyBonusCheckResponseVO';
 import type { DailyBonusDayVO } from '#game/model/dailyBonus/vo/DailyBonusDayVO';
 import { isScreenShown } from '../lobby/isScreenShown';
-import { isPlayerBusy } from './isPlayerBusy';
 
 /** The last available day, unless a later one has been collected. */
 function findDueDay(period: readonly DailyBonusDayVO[]): number | undefined {

@@ -1,7 +1,7 @@
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { DailyBonusNotifications } from '#game/constants/dailyBonus/DailyBonusNotifications';
+import { isPlayerBusy } from '#game/controller/ui/freeMoments';
 import { DailyBonusProxy } from '#game/model/dailyBonus/DailyBonusProxy';
-import { isPlayerBusy } from './isPlayerBusy';
 
 /** A failed check is not worth a message: the next match screen asks again. */
 export class HandleDailyRewardBonusFailedCommand extends SimpleCommand {

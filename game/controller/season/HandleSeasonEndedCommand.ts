@@ -11,7 +11,7 @@ import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { SeasonNotifications } from '#game/constants/season/SeasonNotifications';
 import { LocalStorageKey } from '#game/constants/storage/LocalStorageKey';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
-import { waitForFreeMoment } from '#game/controller/ui/waitForFreeMoment';
+import { waitForFreeMoment } from '#game/controller/ui/freeMoments';
 import { claimWindow, destroyViews } from '#game/controller/ui/windowSteps';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import type { Steps } from '#game/model/actions/steps';

@@ -6,7 +6,7 @@ import { SlotBonusUINotifications } from '#game/constants/matchUI/SlotBonusUINot
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
-import { waitForFreeMoment } from '#game/controller/ui/waitForFreeMoment';
+import { waitForFreeMoment } from '#game/controller/ui/freeMoments';
 import { destroyViews } from '#game/controller/ui/windowSteps';
 import { pause, runScenario, send } from '#game/model/actions/steps';
 import type { LiveMatchCheckRewardResponseVO } from '#game/model/contest/vo/LiveMatchCheckRewardResponseVO';

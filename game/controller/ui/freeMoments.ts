@@ -1,0 +1,43 @@
+import { facade } from '#engine/framework/Facade';
+import { MediatorNames } from '#game/constants/MediatorNames';
+import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
+import type { ModelAction } from '#game/model/actions/ModelAction';
+import { WaitUntilModelAction } from '#game/model/actions/WaitUntilModelAction';
+import { ContestProxy } from '#game/model/contest/ContestProxy';
+import { UIProxy } from '#game/model/ui/UIProxy';
+import { UserInputProxy } from '#game/model/ui/UserInputProxy';
+import { isScreenShown } from '../lobby/isScreenShown';
+
+const MINIGAMES = [
+  MediatorNames.GATE_SHOT,
+  MediatorNames.PASS_MINIGAME,
+  MediatorNames.DUEL_MINIGAME,
+  MediatorNames.PRESENT_ACTION_WINDOW,
+  MediatorNames.PENALTY_GAME,
+  MediatorNames.DAILY_BONUS_MINIGAME,
+];
+const UNASKED_WINDOWS = [MediatorNames.LIVE_MATCH_REWARD_WINDOW, MediatorNames.SEASON_ENDED_WINDOW];
+
+const isAnyOpen = (mediatorNames: readonly string[]): boolean => mediatorNames.some((name) => facade.hasMediator(name));
+
+/** What nothing may open over: a minigame, or a match reward that waits to be collected. */
+const isPlayerEngaged = (): boolean =>
+  isAnyOpen(MINIGAMES) || facade.retrieveProxy(ContestProxy).contestRewardClaimingId !== undefined;
+
+/** Holds back a window that opens by itself, and may do so between two turns. One such window at a time is enough. */
+export const waitForFreeMoment = (): ModelAction =>
+  new WaitUntilModelAction(() => !isPlayerEngaged() && !isAnyOpen(UNASKED_WINDOWS));
+
+/**
+ * Whether the daily bonus and the popups after it must wait. They keep out of a match, and the block of an open
+ * window would refuse every tap on them.
+ */
+export function isPlayerBusy(): boolean {
+  const { windowScenarios } = facade.retrieveProxy(UIProxy);
+  const { activeBlocks } = facade.retrieveProxy(UserInputProxy);
+  return (
+    isPlayerEngaged() ||
+    isScreenShown(MediatorNames.GAME_CONTROLLER) ||
+    activeBlocks.some(({ name }) => name === OverlayRequests.JOIN_SEGMENT || windowScenarios.has(name))
+  );
+}
