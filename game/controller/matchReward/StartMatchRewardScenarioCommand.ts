@@ -6,32 +6,19 @@ import { LevelNotifications } from '#game/constants/level/LevelNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { MatchScreenType } from '#game/constants/lobby/MatchScreenType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import {
-  blockInputs,
-  call,
-  delay,
-  pause,
-  runScenario,
-  type Steps,
-  send,
-  unblockInputs,
-  waitForEach,
-} from '#game/model/actions/steps';
+import { blockInputs, call, runScenario, type Steps, send, unblockInputs } from '#game/model/actions/steps';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import type { ContestRewardVO } from '#game/model/contest/vo/ContestRewardVO';
 import type { ContestVO } from '#game/model/contest/vo/ContestVO';
-import { flyReward } from '#game/model/flyingIcon/flyReward';
 import type { GoalInfoVO } from '#game/model/game/vo/GoalInfoVO';
 import type { LobbyMatchRewardVO } from '#game/model/lobby/vo/LobbyMatchRewardVO';
 import { QuickMatchProxy } from '#game/model/quickMatch/QuickMatchProxy';
-import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 import { TeamProxy } from '#game/model/team/TeamProxy';
-import { LobbyMatchScreenMediator } from '#game/view/mediators/lobby/matchScreen/LobbyMatchScreenMediator';
+import { flyRewards, showUntilCollected } from './rewardSteps';
 
 const SCENARIO_NAME = ScenarioNames.MATCH_REWARD_SCENARIO;
-const REST_AFTER_LANDING = 1000;
 
-const { MatchScreen, SET_LOWER_UI_ACTIVE } = LobbySceneNotifications;
+const { MatchScreen } = LobbySceneNotifications;
 
 /** Shows what the claimed match has paid, flies it to the counters on a tap, and returns to the match list. */
 export class StartMatchRewardScenarioCommand extends SimpleCommand<ContestRewardVO> {
@@ -40,30 +27,12 @@ export class StartMatchRewardScenarioCommand extends SimpleCommand<ContestReward
   execute({ body: answer }: Notification<ContestRewardVO>): void {
     const contest = this.contests.getContest(this.contests.contestRewardClaimingId);
     if (!contest) return;
-    const isQuickMatch = contest.matchType === MatchType.QUICK_MATCH;
     runScenario({
       name: SCENARIO_NAME,
       steps: [
         blockInputs(SCENARIO_NAME, false, [MatchScreen.REWARD_COLLECT_CLICKED]),
         send(MatchScreen.SET_REWARD, this.createView(contest, answer)),
-        send(SET_LOWER_UI_ACTIVE, false),
-        pause(
-          MatchScreen.SET_ACTIVE_SCREEN,
-          isQuickMatch ? MatchScreenType.QUICK_MATCH_REWARDS : MatchScreenType.REWARDS,
-        ),
-        blockInputs(SCENARIO_NAME),
-        waitForEach(
-          isQuickMatch
-            ? this.fly(answer.matchReward, RewardListId.QUICK_MATCH)
-            : [
-                this.fly(answer.matchReward, RewardListId.MATCH),
-                this.fly(answer.goalReward, RewardListId.GOAL_BONUS),
-                this.fly(answer.assistReward, RewardListId.ASSIST_BONUS),
-              ],
-        ),
-        delay(REST_AFTER_LANDING),
-        send(SET_LOWER_UI_ACTIVE, true),
-        send(MatchScreen.SET_ACTIVE_SCREEN, MatchScreenType.MATCH_LIST),
+        this.showPage(contest, answer),
         call(() => {
           this.contests.contestRewardClaimingId = undefined;
         }),
@@ -73,9 +42,16 @@ export class StartMatchRewardScenarioCommand extends SimpleCommand<ContestReward
     });
   }
 
-  private fly(rewards: readonly GoodsRewardVO[], list: RewardListId): Steps {
-    const matchScreen = () => this.facade.retrieveMediator(LobbyMatchScreenMediator);
-    return rewards.map((reward) => flyReward(reward, SCENARIO_NAME, matchScreen, list));
+  private showPage({ matchType }: ContestVO, { matchReward, goalReward, assistReward }: ContestRewardVO): Steps {
+    if (matchType === MatchType.QUICK_MATCH) {
+      const flights = flyRewards(matchReward, SCENARIO_NAME, RewardListId.QUICK_MATCH);
+      return showUntilCollected(SCENARIO_NAME, MatchScreenType.QUICK_MATCH_REWARDS, flights);
+    }
+    return showUntilCollected(SCENARIO_NAME, MatchScreenType.REWARDS, [
+      flyRewards(matchReward, SCENARIO_NAME, RewardListId.MATCH),
+      flyRewards(goalReward, SCENARIO_NAME, RewardListId.GOAL_BONUS),
+      flyRewards(assistReward, SCENARIO_NAME, RewardListId.ASSIST_BONUS),
+    ]);
   }
 
   private createView(contest: ContestVO, answer: ContestRewardVO): LobbyMatchRewardVO {

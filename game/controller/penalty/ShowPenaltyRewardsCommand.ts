@@ -3,10 +3,11 @@ import { RewardListId } from '#game/constants/flyingIcon/RewardListId';
 import { LevelNotifications } from '#game/constants/level/LevelNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { blockInputs, delay, pause, runScenario, send, unblockInputs } from '#game/model/actions/steps';
+import { blockInputs, delay, pause, runScenario, send, unblockInputs, waitForEach } from '#game/model/actions/steps';
 import { LevelProxy } from '#game/model/level/LevelProxy';
 import { PenaltyGameProxy } from '#game/model/penalty/PenaltyGameProxy';
-import { flyRewards, showRoom } from './penaltySteps';
+import { flyRewards } from '../matchReward/rewardSteps';
+import { showRoom } from './penaltySteps';
 
 const SCENARIO_NAME = ScenarioNames.PENALTY_REWARD_SCENARIO;
 const REST_BEFORE_FLIGHT = 500;
@@ -33,7 +34,7 @@ export class ShowPenaltyRewardsCommand extends SimpleCommand {
         }),
         levelUpOccurred && blockInputs(SCENARIO_NAME),
         delay(REST_BEFORE_FLIGHT),
-        flyRewards(rewards, SCENARIO_NAME, RewardListId.PENALTY_GAME),
+        waitForEach(flyRewards(rewards, SCENARIO_NAME, RewardListId.PENALTY_GAME)),
         levelUpOccurred && [unblockInputs(SCENARIO_NAME), pause(LevelNotifications.CHECK_LEVEL_UP, SCENARIO_NAME)],
       ],
     });

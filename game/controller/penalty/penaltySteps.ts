@@ -1,13 +1,10 @@
 import { facade } from '#engine/framework/Facade';
-import type { RewardListId } from '#game/constants/flyingIcon/RewardListId';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import type { ModelAction } from '#game/model/actions/ModelAction';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
-import { sendIf, waitForEach } from '#game/model/actions/steps';
-import { flyReward } from '#game/model/flyingIcon/flyReward';
-import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
+import { sendIf } from '#game/model/actions/steps';
 import { LobbyMatchScreenMediator } from '#game/view/mediators/lobby/matchScreen/LobbyMatchScreenMediator';
 
 const matchScreen = () => facade.retrieveMediator(LobbyMatchScreenMediator);
@@ -22,7 +19,3 @@ export function isGameUnderWay(): boolean {
 /** Each opening binds the back button once more, so a room that shows is left as it is. */
 export const showRoom = (): ModelAction =>
   sendIf(() => !matchScreen()?.viewLogic.penatlyRoomController.active, LobbySceneNotifications.PenaltyRoomScreen.OPEN);
-
-/** Flies all rewards at once from a page's list, and waits until they have landed. */
-export const flyRewards = (rewards: readonly GoodsRewardVO[], scenarioName: string, list: RewardListId): ModelAction =>
-  waitForEach(rewards.map((reward) => flyReward(reward, scenarioName, matchScreen, list)));

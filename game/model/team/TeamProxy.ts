@@ -22,6 +22,7 @@ import { UserProxy } from '#game/model/user/UserProxy';
 import { I18n } from '#game/utils/I18n';
 import { isSameId } from '#game/utils/isSameId';
 import { RandomUtils } from '#game/utils/RandomUtils';
+import type { AvatarVO } from '../user/vo/AvatarVO';
 import type { TeamConfigVO } from './vo/TeamConfigVO';
 import type { TeamPlayerVO } from './vo/TeamPlayerVO';
 import type { TeamVO } from './vo/TeamVO';
@@ -82,6 +83,13 @@ export class TeamProxy extends AbstractSocketContainerProxy {
   /** The tutorial's training team stands in while the player has none. */
   getMyTeam(): TeamVO | undefined {
     return this.myTeam ?? this.facade.retrieveProxy(TutorialProxy).getMyTeam();
+  }
+
+  /** The player's own picture with his premium time, which only the team's record of him knows. */
+  createMyAvatar(): AvatarVO {
+    const avatar = this.user.getAvatar();
+    avatar.premiumUntil = this.getMyTeam()?.getPlayer(this.user.getUserId())?.avatar.premiumUntil;
+    return avatar;
   }
 
   isMyTeam(teamId: string | undefined): boolean {

@@ -29,12 +29,10 @@ export class LobbyPlayerScreenGeneralInfoUpdateCommand extends SimpleCommand {
   }
 
   private createInfo(): LobbyPlayerInfoVO {
-    const team = this.facade.retrieveProxy(TeamProxy).getMyTeam();
-    const avatar = this.user.getAvatar();
-    // Only the team's record of the player knows his premium time.
-    avatar.premiumUntil = team?.getPlayer(this.user.getUserId())?.avatar.premiumUntil;
+    const teams = this.facade.retrieveProxy(TeamProxy);
+    const team = teams.getMyTeam();
     return {
-      avatar,
+      avatar: teams.createMyAvatar(),
       nickname: this.user.getNickname(),
       level: this.player.level,
       goals: this.facade.retrieveProxy(ScoreProxy).getGoodsBalance(GoodsType.GOALS),

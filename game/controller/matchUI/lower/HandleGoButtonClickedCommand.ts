@@ -1,7 +1,5 @@
 import { GameNotifications } from '#game/constants/game/GameNotifications';
 import { StaminaNotifications } from '#game/constants/game/StaminaNotifications';
-import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
-import { OverlayScreenType } from '#game/constants/lobby/OverlayScreenType';
 import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotifications';
 import { MonitoringFunnelEvent } from '#game/constants/monitoring/MonitoringFunnelEvent';
 import { MonitoringNotifications } from '#game/constants/monitoring/MonitoringNotifications';
@@ -9,12 +7,11 @@ import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
-import { StoreNotifications } from '#game/constants/store/StoreNotifications';
 import { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
 import { UserInputCommand } from '#game/controller/core/UserInputCommand';
+import { offerEnergy } from '#game/controller/store/offerEnergy';
 import { StaminaProxy } from '#game/model/game/StaminaProxy';
-import { StoreProxy } from '#game/model/store/StoreProxy';
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
 
 /** Turns a tap on GO into a turn or, when the energy is short, into an offer of more. */
@@ -25,7 +22,7 @@ export class HandleGoButtonClickedCommand extends UserInputCommand {
     if (this.facade.retrieveProxy(TutorialProxy).isTutorialActive) {
       this.sendNotification(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, ScenarioNames.TUTORIAL_GO_SCENARIO);
     } else if (this.stamina.hasEnoughStaminaForGo) this.startTurn();
-    else this.offerEnergy();
+    else this.refuseTurn();
     this.sendNotification(TutorialNotifications.STOP_POINTING_AT_THING, TutorialAnnotationOverlayViewTarget.GO_BUTTON);
   }
 
@@ -42,10 +39,8 @@ export class HandleGoButtonClickedCommand extends UserInputCommand {
     this.sendNotification(MonitoringNotifications.REPORT_FUNNEL_EVENT, MonitoringFunnelEvent.MainGameFlow.GO_CLICKED);
   }
 
-  private offerEnergy(): void {
+  private refuseTurn(): void {
     this.sendNotification(LowerUINotifications.RESET_AUTOSPIN);
-    if (this.facade.retrieveProxy(StoreProxy).getCurrentPersonalOffer()) {
-      this.sendNotification(StoreNotifications.START_PERSONAL_OFFER_SCENARIO);
-    } else this.sendNotification(LobbySceneNotifications.CHANGE_ACTIVE_OVERLAY_SCREEN_CLICKED, OverlayScreenType.SHOP);
+    offerEnergy();
   }
 }
