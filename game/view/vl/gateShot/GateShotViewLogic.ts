@@ -1,9 +1,8 @@
 import type { Node } from '#engine/core/Node';
-import { AudioAssetsNames } from '#game/constants/assets/AudioAssetsNames';
 import { GateShotTarget } from '#game/constants/minigame/GateShotTarget';
 import type { GateShotViewStrikeVO } from '#game/model/gateShot/vo/GateShotViewStrikeVO';
 import type { GateShoViewVO } from '#game/model/gateShot/vo/GateShoViewVO';
-import { RandomUtils } from '#game/utils/RandomUtils';
+import { randomKickSound } from '#game/view/vl/minigame/sounds';
 import { AudioViewAction } from '../actions/AudioViewAction';
 import type { ViewAction } from '../actions/ViewAction';
 import { atOnce, inTurn, wait } from '../actions/viewSteps';
@@ -78,9 +77,8 @@ export class GateShotViewLogic extends ViewLogic {
 
   private createFlight({ ballTarget, goalkeeperTarget, success }: GateShotViewStrikeVO): ViewAction {
     const { goal, save, net } = clipsFor(ballTarget);
-    const kick = RandomUtils.getRandomNumber(1, AudioAssetsNames.COUNT_KICK_SOUND);
     return atOnce(
-      new AudioViewAction(AudioAssetsNames.getPlayerKickSound(kick)),
+      new AudioViewAction(randomKickSound()),
       this.ball.createClipAction(success ? goal : save),
       inTurn(...clipsFor(goalkeeperTarget).goalkeeper.map((clip) => this.goalkeeper.createClipAction(clip))),
       ...(success && this.gates ? [inTurn(wait(TIME_TO_NET), this.gates.createClipAction(net))] : []),

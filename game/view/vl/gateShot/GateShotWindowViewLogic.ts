@@ -14,6 +14,7 @@ import type { GateShotWindowVO } from '#game/model/gateShot/vo/GateShotWindowVO'
 import { AudioUtils } from '#game/utils/AudioUtils';
 import { I18n } from '#game/utils/I18n';
 import { RandomUtils } from '#game/utils/RandomUtils';
+import { playCrowdReaction } from '#game/view/vl/minigame/sounds';
 import { ButtonAnimatedComponent } from '../../component/ButtonAnimatedComponent';
 import { CheckCallbackViewAction } from '../actions/CheckCallbackViewAction';
 import { fadeTo } from '../actions/fadeTo';
@@ -42,7 +43,6 @@ const TIME_GLOVES_FADE = 300;
 const TIME_END_FADE = 300;
 const TIME_RESULT_DELAY = 300;
 const TIME_CROWD_FADE_IN = 2000;
-const TIME_REACTION_FADE_IN = 1000;
 
 /** The goalkeeper dives to the ball for a save, and away from it for a goal. */
 function jumpTarget(ballTarget: GateShotTarget, success: boolean): GateShotTarget {
@@ -152,7 +152,7 @@ export class GateShotWindowViewLogic extends TutorialAnnotationTargetProviderVie
         for (const glove of gloves) Object.assign(glove, { active: true, opacity: 0 });
       }),
       atOnce(wait(TIME_GLOVES_FADE), ...gloves.map((glove) => fadeTo(glove, 255, TIME_GLOVES_FADE))),
-      run(() => this.playReaction(success)),
+      run(() => playCrowdReaction(this.crowd, success)),
       wait(TIME_RESULT_DELAY),
     );
   }
@@ -173,12 +173,6 @@ export class GateShotWindowViewLogic extends TutorialAnnotationTargetProviderVie
       }),
       fadeTo(this.viewData, 0, TIME_END_FADE, Easing.Quadratic.Out),
     );
-  }
-
-  private playReaction(success: boolean): void {
-    const sound = success ? AudioAssetsNames.MINIGAME_STADIUM_SUCCESS : AudioAssetsNames.MINIGAME_STADIUM_FAIL;
-    this.crowd.fadeOut();
-    AudioUtils.fadeIn(AudioUtils.play(BundleAssetsLoader.getAudio(sound)), TIME_REACTION_FADE_IN);
   }
 
   private onTargetTapped(target: GateShotTarget): void {

@@ -10,6 +10,7 @@ import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import type { PenaltyStartGameVO } from '#game/model/penalty/vo/PenaltyStartGameVO';
 import { AudioUtils } from '#game/utils/AudioUtils';
 import { atOnce, inTurn, run, wait } from '#game/view/vl/actions/viewSteps';
+import { playCrowdReaction } from '#game/view/vl/minigame/sounds';
 import { SequenceViewAction } from '../actions/SequenceViewAction';
 import type { ViewAction } from '../actions/ViewAction';
 import { Event, eventName } from '../core/Event';
@@ -31,7 +32,6 @@ const GOALKEEPER_ZONE_FADE_OUT_DELAY = 1000;
 const POST_ROUND_DELAY = 2000;
 const POST_ROUND_GAME_COMPLETED_DELAY = 3000;
 const CROWD_FADE_IN = 2000;
-const VERDICT_FADE_IN = 1000;
 
 /**
  * Runs a shoot-out, round by round. Both phones decide each round by the same rule from the choices that they
@@ -239,9 +239,7 @@ export class PenaltyGameControllerViewLogic extends ViewLogic {
   private showOutcome(film: ViewAction, isGoal: boolean): void {
     const won = isGoal === this.isStriker;
     const isLast = this.shoots.length + 1 >= this.game.roundCount;
-    const verdict = won ? AudioAssetsNames.MINIGAME_STADIUM_SUCCESS : AudioAssetsNames.MINIGAME_STADIUM_FAIL;
-    this.crowd.fadeOut();
-    AudioUtils.fadeIn(AudioUtils.play(BundleAssetsLoader.getAudio(verdict)), VERDICT_FADE_IN);
+    playCrowdReaction(this.crowd, won);
     const hideSectors = inTurn(
       wait(GOALKEEPER_ZONE_FADE_OUT_DELAY),
       run(() => this.field.sectors.fadeOut()),

@@ -4,7 +4,6 @@ import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import type { DuelAnimationVO } from '#game/model/minigame/vo/DuelAnimationVO';
 import type { DuelViewVO } from '#game/model/minigame/vo/DuelViewVO';
 import { AudioUtils } from '#game/utils/AudioUtils';
-import { RandomUtils } from '#game/utils/RandomUtils';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
 import { atOnce, inTurn, run, wait } from '#game/view/vl/actions/viewSteps';
 import { Event } from '#game/view/vl/core/Event';
@@ -12,14 +11,14 @@ import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { Ball3DViewLogic } from '#game/view/vl/stadium/Ball3DViewLogic';
 import { Player3DViewLogic } from '#game/view/vl/stadium/Player3DViewLogic';
 import { SoundLoop } from '../SoundLoop';
+import { playCrowdReaction, randomKickSound } from '../sounds';
 import { DuelMinigameCameraViewLogic } from './DuelMinigameCameraViewLogic';
 import { type OutcomeClips, outcomeClips } from './duelOutcomes';
 
 const AMBIENCE_FADE_IN = 2000;
-const REACTION_FADE_IN = 1000;
 /** What the crowd makes of an outcome, and for how many milliseconds. */
-const CHEER = { sound: AudioAssetsNames.MINIGAME_STADIUM_SUCCESS, duration: 5000 };
-const GROAN = { sound: AudioAssetsNames.MINIGAME_STADIUM_FAIL, duration: 2500 };
+const CHEER_TIME = 5000;
+const GROAN_TIME = 2500;
 
 /** The duel on the pitch. The run-up ends in slow motion, holds while the cards are played, and goes on as they fall. */
 export class DuelMinigameViewLogic extends ViewLogic {
@@ -91,15 +90,12 @@ export class DuelMinigameViewLogic extends ViewLogic {
   }
 
   private playReaction(success: boolean): void {
-    const { sound, duration } = success ? CHEER : GROAN;
-    this.ambience.fadeOut();
-    AudioUtils.fadeIn(AudioUtils.play(BundleAssetsLoader.getAudio(sound)), REACTION_FADE_IN);
-    this.reaction = wait(duration);
+    playCrowdReaction(this.ambience, success);
+    this.reaction = wait(success ? CHEER_TIME : GROAN_TIME);
     this.reaction.play(() => this.dispatchEvent(new Event(DuelMinigameViewLogic.CONTINUE_AUDIO_LOOP)));
   }
 }
 
 function playKick(): void {
-  const sound = AudioAssetsNames.getPlayerKickSound(RandomUtils.getRandomNumber(1, AudioAssetsNames.COUNT_KICK_SOUND));
-  AudioUtils.play(BundleAssetsLoader.getAudio(sound));
+  AudioUtils.play(BundleAssetsLoader.getAudio(randomKickSound()));
 }

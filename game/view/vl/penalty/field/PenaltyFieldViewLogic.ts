@@ -7,7 +7,6 @@ import { Vec3 } from '#engine/math/Vec3';
 import type { Contact } from '#engine/physics/Collider';
 import { Collider } from '#engine/physics/Collider';
 import { RigidBody } from '#engine/physics/RigidBody';
-import { AudioAssetsNames } from '#game/constants/assets/AudioAssetsNames';
 import { PenaltyGameMode } from '#game/constants/penalty/PenaltyGameMode';
 import type { Player3DVO } from '#game/model/stadium/vo/Player3DVO';
 import { RandomUtils } from '#game/utils/RandomUtils';
@@ -18,6 +17,7 @@ import { TweenViewActionVO } from '#game/view/vl/actions/TweenViewActionVO';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
 import { atOnce, inTurn, run, tweenTo, wait } from '#game/view/vl/actions/viewSteps';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
+import { randomKickSound } from '#game/view/vl/minigame/sounds';
 import { Ball3DViewLogic } from '#game/view/vl/stadium/Ball3DViewLogic';
 import { Gates3DViewLogic } from '#game/view/vl/stadium/Gates3DViewLogic';
 import { Player3DViewLogic } from '#game/view/vl/stadium/Player3DViewLogic';
@@ -129,12 +129,11 @@ export class PenaltyFieldViewLogic extends ViewLogic {
       const { x, y, z } = this.spot.add(new Vec3(lerp(-most.x, most.x, across), most.y * up, most.z));
       return new TweenViewActionVO(this.container, { x, y, z }, reactionTime, Easing.Quadratic.Out);
     };
-    const kickSound = RandomUtils.getRandomNumber(1, AudioAssetsNames.COUNT_KICK_SOUND);
     return atOnce(
       this.striker.createClipAction(Player3DViewLogic.ANIMATION_STRIKE_SLOW_MOTION),
       inTurn(
         wait(STRIKE_DELAY),
-        new AudioViewAction(AudioAssetsNames.getPlayerKickSound(kickSound)),
+        new AudioViewAction(randomKickSound()),
         new TweenViewAction(leadIn),
         run(onLeadInOver),
       ),
