@@ -5,7 +5,6 @@ import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { UINotifications } from '#game/constants/ui/UINotifications';
 
 const UPDATES = [
-  LobbySceneNotifications.MatchScreen.UPDATE,
   LobbySceneNotifications.TeamScreen.UPDATE,
   LobbySceneNotifications.PlayerScreen.UPDATE,
   LobbySceneNotifications.NewsScreen.UPDATE,
@@ -18,7 +17,7 @@ const UPDATES = [
   LobbySceneNotifications.UPDATE_NAVIGATION_BAR_DATA,
 ];
 
-/** Refreshes every screen and leaves the player on the match list. */
+/** Refreshes every screen and leaves the player on the match list, which its opening builds. */
 export class UpdateLobbyContentCommand extends SimpleCommand {
   execute(): void {
     for (const name of UPDATES) this.sendNotification(name);

@@ -8,7 +8,7 @@ import { QuickMatchRankingLineViewLogic } from './QuickMatchRankingLineViewLogic
 
 const POOL_SIZE = 50;
 
-/** One team's ranking. It is filled anew at every goal, and stays where the player has scrolled it. */
+/** One team's ranking. At a goal each player keeps his line, and the list stays where the player has scrolled it. */
 export class QuickMatchRankingLeaderboardViewLogic extends ViewLogic {
   private readonly list = new DynamicScrollContainerViewLogic<QuickMatchRankingLineViewLogic>(
     this.viewData,
@@ -27,13 +27,15 @@ export class QuickMatchRankingLeaderboardViewLogic extends ViewLogic {
   );
 
   setLines(lines: readonly QuickMatchRankingLineViewVO[]): void {
+    const listed = new Set<string | undefined>(lines.map(({ id }) => id));
+    const kept = new Map<string | undefined, QuickMatchRankingLineViewLogic>();
     for (const line of this.list.items) {
-      line.free();
-      this.poolOf(line).put(line.viewData);
+      if (listed.has(line.id)) kept.set(line.id, line);
+      else this.release(line);
     }
     this.list.clear();
     for (const data of lines) {
-      const line = new QuickMatchRankingLineViewLogic(this.poolOf(data).get());
+      const line = kept.get(data.id) ?? new QuickMatchRankingLineViewLogic(this.poolOf(data).get());
       this.list.addItem(line);
       line.setData(data);
     }
@@ -45,6 +47,11 @@ export class QuickMatchRankingLeaderboardViewLogic extends ViewLogic {
     super.free();
     this.pool.clear();
     this.myPool.clear();
+  }
+
+  private release(line: QuickMatchRankingLineViewLogic): void {
+    line.free();
+    this.poolOf(line).put(line.viewData);
   }
 
   private poolOf({ isMy }: { isMy: boolean }): NodePool {

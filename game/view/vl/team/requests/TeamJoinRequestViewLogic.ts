@@ -31,6 +31,7 @@ export class TeamJoinRequestViewLogic extends ViewLogic {
   private readonly teamButton = new TeamInfoButtonViewLogic(this.body.require('TeamHeader'));
   private readonly acceptButton = this.body.requireComponent(ButtonAnimatedComponent, 'AcceptButton');
   private request: TeamJoinRequestVO | undefined;
+  private shownSeconds: number | undefined;
 
   constructor(node: Node) {
     super(node);
@@ -76,8 +77,10 @@ export class TeamJoinRequestViewLogic extends ViewLogic {
   }
 
   private updateCountdown({ expirationTs }: TeamJoinRequestVO): void {
-    if (!this.isAccepted) return;
     const timeLeft = Math.max(expirationTs - engine.clock.date(), 0);
+    const seconds = Math.floor(timeLeft / 1000);
+    if (!this.isAccepted || seconds === this.shownSeconds) return;
+    this.shownSeconds = seconds;
     setLabel(this.viewData, 'Countdown/TimerLabel', TimeParser.parseByPattern(timeLeft, COUNTDOWN_PATTERN, true));
   }
 
