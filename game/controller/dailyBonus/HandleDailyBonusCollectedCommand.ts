@@ -7,12 +7,12 @@ import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
+import { creditClaim } from '#game/controller/score/creditClaim';
 import { blockInputs, call, delay, pause, runScenario, send, unblockInputs } from '#game/model/actions/steps';
 import { DailyBonusProxy } from '#game/model/dailyBonus/DailyBonusProxy';
 import type { DailyBonusCollectResposeVO } from '#game/model/dailyBonus/vo/DailyBonusCollectResposeVO';
 import type { CreateFlyingIconVO } from '#game/model/flyingIcon/vo/CreateFlyingIconVO';
 import { GameProxy } from '#game/model/game/GameProxy';
-import { StaminaProxy } from '#game/model/game/StaminaProxy';
 import { goodsValue } from '#game/model/score/goodsValue';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
@@ -35,7 +35,6 @@ export class HandleDailyBonusCollectedCommand extends SimpleCommand<Answer | nul
     const prize = rewards[selected];
     this.credit(prize, answer);
     bonus.applyCollect(answer);
-    this.sendNotification(LevelNotifications.HANDLE_LEVEL_UP_DATA, answer.levelUp);
     this.sendNotification(DailyBonusNotifications.UPDATE_RESHOOT_COST);
     runScenario({
       name: SCENARIO,
@@ -66,13 +65,11 @@ export class HandleDailyBonusCollectedCommand extends SimpleCommand<Answer | nul
 
   /** The answer's balances include the prize, the price of the shot and the rewards of a level-up. */
   private credit(prize: GoodsRewardVO | null | undefined, answer: Answer): void {
-    const { gold, stamina, timeToStaminaUpdate, levelUp } = answer;
-    const score = this.facade.retrieveProxy(ScoreProxy);
-    if (prize) score.addGoods(prize.type, prize.value);
+    creditClaim(prize ? [prize] : [], answer);
+    if (answer.gold == null) return;
     // The level-up window pays its gold itself.
-    if (gold != null) score.setGoodsBalance(GoodsType.GOLD, gold - goodsValue(levelUp?.rewards, GoodsType.GOLD));
-    if (stamina != null) score.setGoodsBalance(GoodsType.STAMINA, stamina);
-    if (timeToStaminaUpdate != null) this.facade.retrieveProxy(StaminaProxy).setTimeToUpdate(timeToStaminaUpdate);
+    const gold = answer.gold - goodsValue(answer.levelUp?.rewards, GoodsType.GOLD);
+    this.facade.retrieveProxy(ScoreProxy).setGoodsBalance(GoodsType.GOLD, gold);
   }
 
   private createIcon(prize: GoodsRewardVO, targetId: number): CreateFlyingIconVO {

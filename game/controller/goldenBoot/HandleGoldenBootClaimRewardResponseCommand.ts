@@ -5,19 +5,17 @@ import { GoldenBootRewardType } from '#game/constants/goldenBoot/GoldenBootRewar
 import { GoldenSkinNotificiations } from '#game/constants/goldenBoot/GoldenSkinNotificiations';
 import { LevelNotifications } from '#game/constants/level/LevelNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
-import { GoodsType } from '#game/constants/score/GoodsType';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
+import { creditClaim } from '#game/controller/score/creditClaim';
 import type { Steps } from '#game/model/actions/steps';
 import { pause, runScenario, send, unblockInputs } from '#game/model/actions/steps';
-import { StaminaProxy } from '#game/model/game/StaminaProxy';
 import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
 import type { ClaimGoldenBootRewardResponseVO } from '#game/model/goldenBoot/vo/ClaimGoldenBootRewardResponseVO';
 import type { GoldenBootClaimedRewardVO } from '#game/model/goldenBoot/vo/GoldenBootClaimedRewardVO';
 import type { GoldenBootRewardVO } from '#game/model/goldenBoot/vo/GoldenBootRewardVO';
 import { createLoadInventoryActions } from '#game/model/loading/createLoadInventoryActions';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
-import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { SeasonProxy } from '#game/model/season/SeasonProxy';
 import { rewardScenarioName } from './rewardScenarioName';
 
@@ -27,20 +25,16 @@ const { EXTRA_SHIELD, UNLOCK_SKIN } = GoldenBootRewardType;
 /** Credits a reward and flies it to its counter. The next claim may start while it flies. */
 export class HandleGoldenBootClaimRewardResponseCommand extends SimpleCommand<ClaimGoldenBootRewardResponseVO> {
   private readonly goldenBoot = this.facade.retrieveProxy(GoldenBootProxy);
-  private readonly score = this.facade.retrieveProxy(ScoreProxy);
 
   execute({ body: answer }: Notification<ClaimGoldenBootRewardResponseVO>): void {
-    const { reward, stamina, timeToStaminaUpdate, levelUp } = answer;
+    const { reward, stamina, levelUp } = answer;
     const identifier = this.goldenBoot.currentRewardClaimingIdentifier;
     this.goldenBoot.currentRewardClaimingIdentifier = null;
 
-    if (reward) this.credit(reward);
-    if (stamina != null) {
-      this.score.setGoodsBalance(GoodsType.STAMINA, stamina);
-      this.facade.retrieveProxy(StaminaProxy).setTimeToUpdate(timeToStaminaUpdate);
-    }
+    if (reward) this.unlock(reward);
+    // An answer without the energy leaves its countdown alone too.
+    creditClaim(reward?.goodsReward ? [reward.goodsReward] : [], stamina == null ? { levelUp } : answer);
     if (identifier) this.goldenBoot.claimReward(identifier);
-    this.sendNotification(LevelNotifications.HANDLE_LEVEL_UP_DATA, levelUp);
     this.sendNotification(GoldenBoot.UPDATE_NOTIFICATION_ICON_COUNT);
     runScenario({
       name: identifier ? rewardScenarioName(identifier) : undefined,
@@ -51,16 +45,13 @@ export class HandleGoldenBootClaimRewardResponseCommand extends SimpleCommand<Cl
     });
   }
 
-  private credit({ type, goodsReward, count = 0, skin }: GoldenBootRewardVO): void {
+  private unlock({ type, count = 0, skin }: GoldenBootRewardVO): void {
     const player = this.facade.retrieveProxy(PlayerProxy);
     if (type === EXTRA_SHIELD) {
-      player.shields += goodsReward?.value ?? 0;
       player.extraShields = count;
       player.extraShieldExpiresAt = this.facade.retrieveProxy(SeasonProxy).seasonEnd;
-    } else if (type === UNLOCK_SKIN) {
-      if (skin) player.addInventoryItem(skin);
-    } else if (goodsReward) {
-      this.score.addGoods(goodsReward.type, goodsReward.value);
+    } else if (type === UNLOCK_SKIN && skin) {
+      player.addInventoryItem(skin);
     }
   }
 

@@ -22,7 +22,6 @@ export class HandleContestRewardClaimedCommand extends SimpleCommand<ContestRewa
       contest.hasReward = false;
       contest.hidden = true;
     }
-    this.sendNotification(LevelNotifications.HANDLE_LEVEL_UP_DATA, answer.levelUp);
     this.sendNotification(UINotifications.REMOVE_BLOCK_INPUTS_REQUEST, OverlayRequests.CONTEST_REWARD_CLAIM);
     if (contest) this.sendNotification(MatchScreen.REMOVE_CONTEST_FROM_LIST, contest.matchId);
     this.sendNotification(GoldenBoot.UPDATE_NOTIFICATION_ICON_COUNT);

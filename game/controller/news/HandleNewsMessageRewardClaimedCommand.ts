@@ -12,22 +12,22 @@ import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
 import { isScreenShown } from '#game/controller/lobby/isScreenShown';
+import { creditClaim } from '#game/controller/score/creditClaim';
 import type { ModelAction } from '#game/model/actions/ModelAction';
 import { blockInputs, call, pause, runScenario, type Steps, send, unblockInputs } from '#game/model/actions/steps';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { GameActionProxy } from '#game/model/game/GameActionProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
-import { StaminaProxy } from '#game/model/game/StaminaProxy';
 import { LobbySetActiveScreenVO } from '#game/model/lobby/vo/LobbySetActiveScreenVO';
 import { NewsProxy } from '#game/model/news/NewsProxy';
 import type { ClaimNewsMessageRewardResponseVO } from '#game/model/news/vo/ClaimNewsMessageRewardResponseVO';
-import { PlayerProxy } from '#game/model/player/PlayerProxy';
-import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 import { isSameId } from '#game/utils/isSameId';
 import { LobbyNewsScreenMediator } from '#game/view/mediators/lobby/LobbyNewsScreenMediator';
 
 const SCENARIO = ScenarioNames.NEWS_REWARD_SCENARIO;
+/** A gift of energy is in the answer's balance already. */
+const BOOKED_GOODS = [GoodsType.EXPERIENCE, GoodsType.GOLD, GoodsType.SHIELD];
 
 type Claim = ClaimNewsMessageRewardResponseVO;
 
@@ -52,16 +52,10 @@ export class HandleNewsMessageRewardClaimedCommand extends SimpleCommand<Claim |
     });
   }
 
-  private book({ messageReward: reward, action, stamina, timeToStaminaUpdate, levelUp }: Claim): void {
-    const score = this.facade.retrieveProxy(ScoreProxy);
-    const player = this.facade.retrieveProxy(PlayerProxy);
-    if (reward?.type === GoodsType.EXPERIENCE || reward?.type === GoodsType.GOLD)
-      score.addGoods(reward.type, reward.value);
-    if (reward?.type === GoodsType.SHIELD) player.shields += reward.value;
+  private book(claim: Claim): void {
+    const { messageReward: reward, action } = claim;
     if (action) this.actions.action = action;
-    score.setGoodsBalance(GoodsType.STAMINA, stamina);
-    this.facade.retrieveProxy(StaminaProxy).remainingTime = timeToStaminaUpdate;
-    this.sendNotification(LevelNotifications.HANDLE_LEVEL_UP_DATA, levelUp);
+    creditClaim(reward && BOOKED_GOODS.includes(reward.type) ? [reward] : [], claim);
   }
 
   private unwrap(claim: Claim): Steps {

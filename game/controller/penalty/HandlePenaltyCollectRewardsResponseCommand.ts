@@ -1,6 +1,5 @@
 import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
-import { LevelNotifications } from '#game/constants/level/LevelNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
 import { UINotifications } from '#game/constants/ui/UINotifications';
@@ -16,7 +15,6 @@ export class HandlePenaltyCollectRewardsResponseCommand extends SimpleCommand<Pe
     const room = penalty.getRoomData();
     creditClaim(answer.reward, answer);
     penalty.clear();
-    this.sendNotification(LevelNotifications.HANDLE_LEVEL_UP_DATA, answer.levelUp);
     this.sendNotification(UINotifications.REMOVE_BLOCK_INPUTS_REQUEST, OverlayRequests.COLLECT_PENALTY_REWARD);
     if (room) this.sendNotification(MatchScreen.REMOVE_CONTEST_FROM_LIST, room.id);
     this.sendNotification(GoldenBoot.UPDATE_NOTIFICATION_ICON_COUNT);

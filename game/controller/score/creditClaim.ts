@@ -1,25 +1,33 @@
 import { facade } from '#engine/framework/Facade';
+import { LevelNotifications } from '#game/constants/level/LevelNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { StaminaProxy } from '#game/model/game/StaminaProxy';
 import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
 import type { LevelUpResponseVO } from '#game/model/level/vo/LevelUpResponseVO';
+import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import { goodsValue } from '#game/model/score/goodsValue';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 
 interface Claim {
-  readonly timeToStaminaUpdate: number;
+  /** The energy after the claim, a level-up's included. Not every answer tells it. */
+  readonly stamina?: number | null;
+  readonly timeToStaminaUpdate?: number | null;
   readonly levelUp?: LevelUpResponseVO | null;
 }
 
-/** Books the rewards of a claim, whose answer carries no balance. The counters follow when the icons land. */
-export function creditClaim(rewards: readonly GoodsRewardVO[], { timeToStaminaUpdate, levelUp }: Claim): void {
+/** Books what a claim has brought. The counters follow when the icons land, the level-up's window when it is asked for. */
+export function creditClaim(rewards: readonly GoodsRewardVO[], { stamina, timeToStaminaUpdate, levelUp }: Claim): void {
   const score = facade.retrieveProxy(ScoreProxy);
-  facade.retrieveProxy(StaminaProxy).setTimeToUpdate(timeToStaminaUpdate);
   for (const { type, value } of rewards) {
     if (type === GoodsType.GOLDEN_BOOT) facade.retrieveProxy(GoldenBootProxy).bootsIncrement += value;
-    score.addGoods(type, value);
+    if (type === GoodsType.SHIELD) facade.retrieveProxy(PlayerProxy).shields += value;
+    else score.addGoods(type, value);
   }
-  // The level-up leaves its energy to the answer that brings it.
-  if (levelUp) score.addGoods(GoodsType.STAMINA, goodsValue(levelUp.rewards, GoodsType.STAMINA));
+  // The level-up's window pays all its rewards but the energy.
+  if (stamina != null) score.setGoodsBalance(GoodsType.STAMINA, stamina);
+  else if (levelUp) score.addGoods(GoodsType.STAMINA, goodsValue(levelUp.rewards, GoodsType.STAMINA));
+  // After the energy, since the countdown runs only while that is short.
+  if (timeToStaminaUpdate != null) facade.retrieveProxy(StaminaProxy).setTimeToUpdate(timeToStaminaUpdate);
+  facade.sendNotification(LevelNotifications.HANDLE_LEVEL_UP_DATA, levelUp);
 }
