@@ -2,6 +2,7 @@ import { Canvas } from '#engine/2d/Canvas';
 import { engine } from '#engine/core/Engine';
 import { Node } from '#engine/core/Node';
 import { facade } from '#engine/framework/Facade';
+import { Widget } from '#engine/ui/Widget';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { PopupsNotifications } from '#game/constants/popups/PopupsNotifications';
@@ -21,7 +22,10 @@ export async function enterEmptyScene(name: string = MediatorNames.LOBBY_SCENE):
   scene.addChild(canvas);
   canvas.addComponent(Canvas);
   canvas.addComponent(AdaptiveCanvasComponent);
-  for (const layer of ['UIWindowContainer', 'UIOverlayContainer']) canvas.addChild(new Node(layer));
+  for (const layer of [new Node('UIWindowContainer'), new Node('UIOverlayContainer')]) {
+    canvas.addChild(layer);
+    layer.addComponent(Widget, { top: 0, bottom: 0, left: 0, right: 0 });
+  }
   engine.scenes.run(scene);
   facade.sendNotification(SceneNotifications.REGISTER_SCENE, new SceneMediator(name, new SceneViewLogic(scene)));
   return scene;

@@ -1,5 +1,6 @@
+import { oval } from '#tools/art/outlines';
 import type { Pictures } from '#tools/art/Picture';
-import { line, shadowed } from '#tools/art/paint';
+import { line, radial, scene, shadowed } from '#tools/art/paint';
 import { svg } from '#tools/art/svg';
 import { INK, solid } from '../front/shapes';
 import { coach } from './coach';
@@ -19,5 +20,6 @@ export default {
       solid(CUFF, ['#ffd23c', '#d97c0c'], '', 9),
     ),
   ),
+  Ripple: scene(220, 220, radial(oval(100), [['#ffffff00', 0.4], '#ffffff70']), line(oval(100), 10, '#ffffff')),
   NPC_1_1: coach(),
 } satisfies Pictures;

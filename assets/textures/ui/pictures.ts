@@ -112,6 +112,17 @@ export default {
       { y: 14, color: FOOT },
     ],
   }),
+  /** Darker than any panel: it stands out over them, and words of every colour are legible on it. */
+  Bubble: stretchy({
+    height: 240,
+    radius: 64,
+    fill: ['#122358', ['#09143a', 0.45], '#060d28'],
+    innerShadows: [rim('#ffd257', 7), topLight('#ffffff30', 12)],
+    shadows: [
+      { y: 24, blur: 60, color: '#000000b0' },
+      { y: 10, color: '#a8630a' },
+    ],
+  }),
   Well: stretchy({
     height: 160,
     radius: 40,

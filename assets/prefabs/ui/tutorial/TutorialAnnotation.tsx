@@ -3,8 +3,8 @@ import { Animation } from '#engine/animation/Animation';
 import { BlockInput } from '#engine/input/BlockInput';
 import { Layout } from '#engine/ui/Layout';
 import { Widget } from '#engine/ui/Widget';
-import { Colors, Fill, Layer, Panel, Text, TextLooks } from '#kit';
-import { appear, disappear, tapToContinue } from './annotationClips';
+import { Colors, Fill, Layer, Surface, Text, TextLooks } from '#kit';
+import { appear, beckon, disappear, tapToContinue } from './annotationClips';
 
 const ANCHORS = {
   TopEdge: { top: 280 },
@@ -41,15 +41,17 @@ export default (
               color={Colors.gold}
               fontSize={52}
               y={-20}
-              width={420}
+              width={600}
               height={56}
-            />
+            >
+              <Animation clips={[beckon]} playOnLoad />
+            </Text>
           </node>
         </node>
-        <Panel hot name="Background" height={BUBBLE_HEIGHT}>
+        <Surface skin="Bubble" name="Background" height={BUBBLE_HEIGHT}>
           <Layout type="row" paddingLeft={44} paddingRight={44} paddingTop={60} paddingBottom={60} />
-          <Text rich text={'WELCOME TO\n<color=#22E0D0>KICKVALE</c>!'} fontSize={54} lineHeight={54} width={600} />
-        </Panel>
+          <Text rich fontSize={54} lineHeight={54} width={600} />
+        </Surface>
       </node>
     </node>
   </Layer>

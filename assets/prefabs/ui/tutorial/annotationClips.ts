@@ -65,3 +65,14 @@ export const tapToContinue = new AnimationClip('TapToContinueAppear', {
     },
   },
 });
+
+export const beckon = new AnimationClip('TapToContinueBeckon', {
+  wrapMode: 'loop',
+  self: {
+    opacity: [
+      [0, 255],
+      [0.8, 160, 'sineInOut'],
+      [1.6, 255, 'sineInOut'],
+    ],
+  },
+});

@@ -29,6 +29,8 @@ const ANIMATION_DISAPPEAR = 'AnnotationDisappear';
 /** Above and below the text, together. */
 const Y_PADDING = 120;
 const SCREEN_MARGIN = 24;
+/** How far the character reaches down. He rises out of a low bubble, and leaves the strip beneath it clear. */
+const CHARACTER_DEPTH = 150;
 
 /** The tutorial's speech bubble, over a backdrop or a darkness with a hole on what it explains. */
 export class TutorialAnnotationViewLogic extends ViewLogic {
@@ -119,6 +121,7 @@ export class TutorialAnnotationViewLogic extends ViewLogic {
     this.character.setData(npc, npcView);
     // He is drawn looking right, and should look at his words.
     node.scaleX = isLeft ? 1 : -1;
+    node.y = Math.max(CHARACTER_DEPTH - this.background.height / 2, 0);
     this.background.addChild(node);
     this.background.requireComponent(Layout).rightToLeft = isLeft;
   }
