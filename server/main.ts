@@ -38,7 +38,7 @@ const backend = await Backend.start({
   createSite: isDev ? createDevSite : undefined,
   settings: { debug: isDev, ...given.settings },
   dataFolder,
-  seating: given.seating ?? 'none',
+  seating: given.seating ?? 'tutorial',
   clock: Date.now,
   seed: randomInt(2 ** 31),
   record: false,
