@@ -5,9 +5,9 @@ import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import type { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
+import { findHandTarget } from '#game/model/tutorial/targets';
 import { TutorialHandMediator } from '#game/view/mediators/tutorial/TutorialHandMediator';
 import { TutorialHandViewLogic } from '#game/view/vl/tutorial/TutorialHandViewLogic';
-import { findHandTarget } from './targets';
 
 export class CreateTutorialHandCommand extends SimpleCommand<TutorialAnnotationOverlayViewTarget> {
   execute({ body: target }: Notification<TutorialAnnotationOverlayViewTarget>): void {

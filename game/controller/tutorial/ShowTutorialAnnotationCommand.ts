@@ -8,11 +8,11 @@ import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
 import { UINotifications } from '#game/constants/ui/UINotifications';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
+import { findHole } from '#game/model/tutorial/targets';
 import type { ShowTutorialAnnotationVO } from '#game/model/tutorial/vo/ShowTutorialAnnotationVO';
 import { BlockInputsVO } from '#game/model/ui/BlockInputsVO';
 import { TutorialAnnotationMediator } from '#game/view/mediators/tutorial/TutorialAnnotationMediator';
 import { TutorialAnnotationViewLogic } from '#game/view/vl/tutorial/TutorialAnnotationViewLogic';
-import { findHole } from './targets';
 
 const BLOCK = OverlayRequests.TUTORIAL_ANNOTATION;
 

@@ -1,15 +1,19 @@
 import { expect, test } from 'vitest';
 import type { Node } from '#engine/core/Node';
 import type { Point } from '#engine/math/geometry';
+import { GateShotNotifications } from '#game/constants/minigame/GateShotNotifications';
 import { TutorialAnnotation as Id } from '#game/constants/tutorial/TutorialAnnotation';
 import { TutorialAnnotationOverlayViewTarget as Target } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
-import { findHandTarget, findHole } from '#game/controller/tutorial/targets';
+import { TutorialAnnotationPosition as Position } from '#game/constants/tutorial/TutorialAnnotationPosition';
+import { findHandTarget, findHole } from '#game/model/tutorial/targets';
+import { enterMatch, go, hint, shot, steps } from '#server/world/tutorial/storyboard';
 import { playFor, startGameBackend, until } from '#test/support/backend';
-import { canvas, centerOf, tap } from '#test/support/engine';
+import { canvas, centerOf, sleep, tap } from '#test/support/engine';
 import { assembleGame } from '#test/support/game';
 import { matchList, playNextMatch } from '#test/support/match';
 import { isInLobby, launchOnline, press, requireShown, shown } from '#test/support/road';
 import { tapGo } from '#test/support/turn';
+import { enterTutorial, playTutorial } from '#test/support/tutorial';
 import { atTutorialEnd, lines, touch } from '../team/choosing';
 
 const SCREENS = [
@@ -130,4 +134,19 @@ test('in the lobby the hand finds an opened team, but not the list of teams', as
   expect([Target.TEAM_SELECT, Target.LOGIN, Target.MATCH_SCORE].map(findHandTarget)).toEqual([null, null, null]);
   await touch(lines()[0].node.require('Buttons/InfoButton'));
   expectHandOn(Target.TEAM_BUTTON, nodes('Footer/JoinButton'));
+});
+
+test("the hand of a gate shot that is slow to open waits for the shot's targets", async () => {
+  const { recorder } = await enterTutorial(([first]) => [
+    {
+      ...first,
+      steps: steps([enterMatch(hint(Id.ENTER_FIRST_MATCH, Position.TOP))], [go('GGG'), shot({ gloves: 0 })]),
+    },
+  ]);
+  await playTutorial(() => shown('GameContent/Targets'));
+  sleep(5000);
+  expect(recorder.names).not.toContain(GateShotNotifications.TARGETS_APPEAR);
+  expect(shown('TutorialHand')).toBeUndefined();
+  await until(() => shown('TutorialHand'), 2000);
+  expect(recorder.names).toContain(GateShotNotifications.TARGETS_APPEAR);
 });

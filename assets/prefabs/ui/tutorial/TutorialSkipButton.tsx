@@ -3,8 +3,8 @@ import { Button, Layer } from '#kit';
 
 export default (
   <Layer>
-    <Button kind="quiet" textKey="tutorial.skipLabel" fontSize={36} width={290} height={80}>
-      <Widget top={150} right={30} />
+    <Button kind="quiet" textKey="tutorial.skipLabel" fontSize={32} width={240} height={68}>
+      <Widget top={118} right={16} />
     </Button>
   </Layer>
 );

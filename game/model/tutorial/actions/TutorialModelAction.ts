@@ -7,7 +7,9 @@ import { ModelAction } from '#game/model/actions/ModelAction';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import type { SequenceModelAction } from '#game/model/actions/SequenceModelAction';
 import { call, delay, pause, runScenario, type Steps, send, sequence } from '#game/model/actions/steps';
+import { WaitUntilModelAction } from '#game/model/actions/WaitUntilModelAction';
 import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
+import { findHandTarget } from '../targets';
 
 /** An action of a tutorial step. If it names a target, a hand points there once the player hesitates. */
 export class TutorialModelAction extends ModelAction {
@@ -48,6 +50,8 @@ export class TutorialModelAction extends ModelAction {
   private createHandAssistanceScenario(target: TutorialAnnotationOverlayViewTarget): SequenceModelAction {
     return sequence([
       delay(this.HAND_ASSISTANCE_DELAY),
+      // A minigame that took long to load has no targets yet.
+      new WaitUntilModelAction(() => findHandTarget(target) !== null),
       pause(TutorialNotifications.CREATE_TUTORIAL_HAND, target),
       send(SceneNotifications.REMOVE_SCENE_MEDIATOR, new RemoveSceneMediatorVO(MediatorNames.TUTORIAL_HAND)),
     ]).setActionName(TutorialModelAction.HAND_ASSISTANCE_SCENARIO_NAME);

@@ -119,7 +119,7 @@ export class GateShotWindowViewLogic extends TutorialAnnotationTargetProviderVie
   override getTutorialHandTarget(target: TutorialAnnotationOverlayViewTarget, targetId = 0): TutorialHandTarget {
     const { GATE_SHOT_MINIGAME_OVERLAY, GATE_SHOT_MINIGAME_TARGETS } = TutorialAnnotationOverlayViewTarget;
     if (target === GATE_SHOT_MINIGAME_OVERLAY) return this.targets[targetId] ?? null;
-    return target === GATE_SHOT_MINIGAME_TARGETS ? this.targets : null;
+    return target === GATE_SHOT_MINIGAME_TARGETS && !this.locked ? this.targets : null;
   }
 
   override free(): void {

@@ -5,8 +5,8 @@ import type { Mediator } from '#engine/framework/Mediator';
 import type { Point } from '#engine/math/geometry';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { TutorialAnnotationOverlayViewTarget as Target } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
-import { TutorialAnnotationOverlays } from '#game/model/tutorial/TutorialAnnotationOverlays';
 import type { ITutorialHandTargetProvider } from '#game/view/vl/tutorial/ITutorialHandTargetProvider';
+import { TutorialAnnotationOverlays } from './TutorialAnnotationOverlays';
 
 export interface Hole {
   /** In world space. */
