@@ -6,10 +6,12 @@ import { ContestResultType } from '#game/constants/contest/ContestResultType';
 import { MatchType } from '#game/constants/contest/MatchType';
 import { FlyingIconNotifications } from '#game/constants/flyingIcon/FlyingIconNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { MessagePopupNotifications } from '#game/constants/popups/MessagePopupNotifications';
 import { QuickMatchInfoWindowNotificiations } from '#game/constants/quickMatch/QuickMatchInfoWindowNotificiations';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { GameProxy } from '#game/model/game/GameProxy';
+import { MessagePopupVO } from '#game/model/popups/MessagePopupVO';
 import { playFor, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
 import { playNextMatch } from '#test/support/match';
@@ -129,6 +131,19 @@ it.each(MOMENTS)('pays the reward once when the final whistle blows while %s', a
   expect([table.recorder.only(CLAIM_REWARD).length, gameScreen().isActive]).toEqual([1, false]);
   expectNothingLeft();
   expectCountersSettled(table.backend);
+});
+
+it('goes on to the reward when a message that covered the final whistle is closed', async () => {
+  const table = await sitDown();
+  facade.sendNotification(MessagePopupNotifications.OPEN, new MessagePopupVO({ text: 'Thank you' }));
+  await until(() => shown('MessagePopup'));
+  table.backend.switches.finishMatch(ContestResultType.WIN);
+  await playFor(4000);
+  expect(textAt(BANNER)).toBe('MATCH OVER');
+  await press('MessagePopup/ButtonContainer/ConfirmButton');
+  await collectReward();
+  expect(table.recorder.only(CLAIM_REWARD)).toHaveLength(1);
+  expectNothingLeft();
 });
 
 describe('the back button', () => {

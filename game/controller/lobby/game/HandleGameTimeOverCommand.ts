@@ -4,13 +4,18 @@ import { ContestNotifications } from '#game/constants/contest/ContestNotificatio
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotifications';
 import { GateShotNotifications } from '#game/constants/minigame/GateShotNotifications';
+import { RequestType } from '#game/constants/network/RequestType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { closeRankingWindow } from '#game/controller/minigame/minigameSteps';
-import { call, pause, runScenario, send } from '#game/model/actions/steps';
+import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
+import { call, onlyIf, pause, runScenario, send } from '#game/model/actions/steps';
+import { WaitUntilModelAction } from '#game/model/actions/WaitUntilModelAction';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
 import type { FinishSegmentVO } from '#game/model/game/vo/FinishSegmentVO';
+import { NetworkProxy } from '#game/model/network/NetworkProxy';
+import { UserInputProxy } from '#game/model/ui/UserInputProxy';
 
 const SCENARIO = ScenarioNames.TIME_OVER_SCENARIO;
 
@@ -40,21 +45,34 @@ export class HandleGameTimeOverCommand extends SimpleCommand<FinishSegmentVO> {
         send(LowerUINotifications.SET_GO_BUTTON_GREY_STATE, true),
         send(LowerUINotifications.SET_SEGMENT_CLOSED_MATCH_OVER_MODE, reason),
         pause(LowerUINotifications.SET_SEGMENT_CLOSED_UI_ACTIVE, true),
+        onlyIf(() => this.isOver(matchId, reason), [new WaitUntilModelAction(() => this.isBackTapHeard())]),
         call(() => this.moveOn(matchId, reason)),
       ],
     });
   }
 
-  private moveOn(matchId: string, { matchOver }: FinishSegmentVO): void {
+  /** No segment is left either if the player was away while the banner stood. */
+  private isOver(matchId: string, { matchOver }: FinishSegmentVO): boolean {
+    return matchOver || this.contests.getContest(matchId)?.getActiveSegmentId() === -1;
+  }
+
+  /** A turn takes a refused back tap up at its end. Under any other block it would be lost. */
+  private isBackTapHeard(): boolean {
+    return (
+      this.facade.retrieveProxy(UserInputProxy).isNotificationAllowed(Game.BACK_CLICKED) ||
+      this.facade.retrieveProxy(NetworkProxy).haveRequest(RequestType.GO) ||
+      this.facade.retrieveProxy(ModelActionsProxy).hasAction(ScenarioNames.GO_REWARD_SCENARIO)
+    );
+  }
+
+  private moveOn(matchId: string, reason: FinishSegmentVO): void {
     if (!this.contests.isCurrentMatch(matchId)) return;
-    const nextSegmentId = this.contests.getContest(matchId)?.getActiveSegmentId();
-    // None is left if the player was away while the banner stood.
-    if (matchOver || nextSegmentId === -1) {
+    if (this.isOver(matchId, reason)) {
       this.sendNotification(Game.BACK_CLICKED);
       return;
     }
     this.sendNotification(Game.DISABLE_GAME_CONTENT, false);
-    this.contests.currentSegmentId = nextSegmentId;
+    this.contests.currentSegmentId = this.contests.getContest(matchId)?.getActiveSegmentId();
     this.sendNotification(ContestNotifications.ENTER_SEGMENT);
   }
 }
