@@ -11,7 +11,9 @@ import { GoodsType } from '#game/constants/score/GoodsType';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { isScreenShown } from '#game/controller/lobby/isScreenShown';
 import { blockInputs, onlyIf, pause, runScenario, send, sendEvaluated, unblockInputs } from '#game/model/actions/steps';
+import { WaitUntilModelAction } from '#game/model/actions/WaitUntilModelAction';
 import { LoadingProxy } from '#game/model/loading/LoadingProxy';
+import { NetworkProxy } from '#game/model/network/NetworkProxy';
 import { SocketProviderProxy } from '#game/model/network/socket/SocketProviderProxy';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
@@ -36,6 +38,8 @@ export class HandleApplicationResumeFromBackgroundCommand extends SimpleCommand 
         blockInputs(SCENARIO),
         send(FlyingIconNotifications.DESTROY_ICONS, FlyingIconType.SHIELD),
         send(LowerUINotifications.RESET_AUTOSPIN),
+        // The fresh balances would hold the reward of an answer that is still on its way, and is then added again.
+        new WaitUntilModelAction(() => !this.facade.retrieveProxy(NetworkProxy).isAwaitingAnswer()),
         loading.createResumeFromBackgroundLoadingActionsWithBlock(),
         // Kicked meanwhile: there is nothing to catch up on, and the message's button reloads.
         onlyIf(

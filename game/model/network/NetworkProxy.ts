@@ -38,6 +38,11 @@ export class NetworkProxy extends ModelProxy {
     return [...this.services].some((service) => service.getRequest().type === type);
   }
 
+  /** Reports and payments, which may take long and lead a life of their own, do not count. */
+  isAwaitingAnswer(): boolean {
+    return [...this.services].some((service) => !service.getRequest().outlivesReload);
+  }
+
   /** @param addParams false for an outside service, which must not learn the session */
   sendRequest(request: NetworkRequest, addParams = true): void {
     if (!request.httpMethod) {

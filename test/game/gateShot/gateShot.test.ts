@@ -2,6 +2,7 @@ import { describe, expect, it, vi } from 'vitest';
 import { SkeletalAnimation } from '#engine/3d/SkeletalAnimation';
 import { engine } from '#engine/core/Engine';
 import { facade } from '#engine/framework/Facade';
+import { ApplicationNotifications } from '#game/constants/application/ApplicationNotifications';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { GateShotNotifications } from '#game/constants/minigame/GateShotNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
@@ -121,6 +122,19 @@ describe('a gate shot', () => {
       });
       await expectPlayGoesOn(table);
     });
+  });
+
+  it('is paid once when its answer crosses a return from the background', async () => {
+    const table = await startShot();
+    const answer = table.backend.faults.answerLate(PATH);
+    await shoot(table, 0);
+    await until(() => shotsOf(table).length > 0);
+    facade.sendNotification(ApplicationNotifications.APPLICATION_RESUME_FROM_BACKGROUND);
+    await playFor(500);
+    answer();
+    await hasSent(table, GateShotNotifications.CONTINUE_VIEW_ACTION);
+    await press(CONTINUE);
+    await expectPlayGoesOn(table);
   });
 
   it('lets go of prefabs that arrive after it has been ended', async () => {
