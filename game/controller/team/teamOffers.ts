@@ -9,6 +9,11 @@ export function createOffer(team: TeamVO, isFit = true): TeamViewVO {
   return { ...team.createView(), transferLocked, canJoin: isFit && !transferLocked };
 }
 
+/** A search also finds teams above the player's level. Their buttons are off, and name the level. */
+export function createSearchOffer(team: TeamVO, isFit = true): TeamViewVO {
+  return hasLevelFor(team) ? createOffer(team, isFit) : { ...createOffer(team, false), levelLimit: team.levelLimit };
+}
+
 export function hasLevelFor({ levelLimit }: TeamVO): boolean {
   return (levelLimit ?? 0) <= facade.retrieveProxy(PlayerProxy).level;
 }

@@ -87,6 +87,22 @@ describe('the team list of the loading scene', () => {
     expect(lines().map(({ name }) => name)).toEqual(sample);
   });
 
+  test('keeps a team above his level shut when an application rebuilds the list of a search', async () => {
+    const { game } = await atTeamSelection({
+      prepare: ({ world }) => {
+        const [demanding, modest] = world.teams.all().filter(({ league }) => league === 5);
+        Object.assign(demanding, { name: 'Zebra 0', needsApproval: true, levelLimit: 12 });
+        Object.assign(modest, { name: 'Zebra 1', needsApproval: true, levelLimit: 0 });
+      },
+    });
+    await search(game, 'zebra');
+    await touch((await lineToTap('APPLY')).button);
+    expect(Object.fromEntries(lines().map(({ caption, isEnabled }) => [caption, isEnabled]))).toEqual({
+      'LVL 12+': false,
+      CANCEL: true,
+    });
+  });
+
   test('marks the one team that he has applied to, until he withdraws', async () => {
     const { backend, game } = await atTeamSelection();
     const pending = () => lines().flatMap(({ isPending, name, caption }) => (isPending ? `${name}: ${caption}` : []));

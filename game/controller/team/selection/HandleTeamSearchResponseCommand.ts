@@ -2,7 +2,7 @@ import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { TeamNotifications } from '#game/constants/team/TeamNotifications';
-import { createOffer, hasLevelFor } from '#game/controller/team/teamOffers';
+import { createSearchOffer } from '#game/controller/team/teamOffers';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import type { TeamVO } from '#game/model/team/vo/TeamVO';
 
@@ -12,10 +12,7 @@ export class HandleTeamSearchResponseCommand extends SimpleCommand<TeamVO[] | nu
     const found = body ?? [];
     this.sendNotification(SceneNotifications.REMOVE_LOADING_OVERLAY);
     this.facade.retrieveProxy(TeamProxy).setSearchSample(found);
-    const offers = found.map((team) => ({
-      ...createOffer(team, hasLevelFor(team) && team.getCurrentMembers() < team.maxPlayers),
-      levelLimit: hasLevelFor(team) ? undefined : team.levelLimit,
-    }));
+    const offers = found.map((team) => createSearchOffer(team, team.getCurrentMembers() < team.maxPlayers));
     this.sendNotification(TeamNotifications.SET_SEARCH_RESULT, offers);
     this.sendNotification(TeamNotifications.UPDATE_PRICE);
   }

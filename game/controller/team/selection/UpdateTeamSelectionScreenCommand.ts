@@ -1,7 +1,7 @@
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { TeamNotifications } from '#game/constants/team/TeamNotifications';
 import { isOnLoadingScene } from '#game/controller/scene/currentScene';
-import { createOffer } from '#game/controller/team/teamOffers';
+import { createOffer, createSearchOffer } from '#game/controller/team/teamOffers';
 import { MonitoringProxy } from '#game/model/monitoring/MonitoringProxy';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 
@@ -11,7 +11,9 @@ const FIRST_SESSION_TEAMS = 3;
 export class UpdateTeamSelectionScreenCommand extends SimpleCommand {
   execute(): void {
     const teams = this.facade.retrieveProxy(TeamProxy);
-    const offers = (teams.getSearchSample() ?? teams.getTeamSample() ?? []).map((team) => createOffer(team));
+    const offers =
+      teams.getSearchSample()?.map((team) => createSearchOffer(team)) ??
+      (teams.getTeamSample() ?? []).map((team) => createOffer(team));
     const isNewcomer = this.facade.retrieveProxy(MonitoringProxy).firstSession && isOnLoadingScene();
     this.sendNotification(TeamNotifications.SET_TEAM_DATA, isNewcomer ? offers.slice(0, FIRST_SESSION_TEAMS) : offers);
   }
