@@ -32,7 +32,8 @@ export class DailyBonuses {
   }
 
   check(person: Person): DailyBonusCheckJson {
-    const due = this.dueDay(person);
+    const due = this.dueDay(person, this.today);
+    if (due !== undefined) person.account.dailyBonusOffered = this.today;
     const current = due ?? person.account.dailyBonus?.day ?? -1;
     return {
       nextRewardTs: due === undefined ? this.startOf(this.today + 1) : this.world.now,
@@ -48,8 +49,11 @@ export class DailyBonuses {
   /** A further shot of the same day costs gold, and is one at the prizes that are left. */
   collect(person: Person, day: number, target: number): DailyBonusCollectJson {
     const { wallets, random } = this.world;
-    const isFirst = day === this.dueDay(person);
-    const bonus = isFirst ? { day, date: this.today, prizes: prizesOf(day), taken: [] } : person.account.dailyBonus;
+    // A game that has stood open past midnight still counts for the date that offered it.
+    const dates = [person.account.dailyBonusOffered ?? this.today, this.today];
+    const date = dates.find((each) => this.dueDay(person, each) === day);
+    const isFirst = date !== undefined;
+    const bonus = isFirst ? { day, date, prizes: prizesOf(day), taken: [] } : person.account.dailyBonus;
     if (bonus?.day !== day || (!isFirst && reshootCost(bonus) === undefined)) throw new Refusal('No shot is due');
     const { prizes, taken }: DailyBonus = bonus;
     if (!prizes[target] || taken.includes(target)) throw new Refusal('No such target');
@@ -68,9 +72,9 @@ export class DailyBonuses {
     };
   }
 
-  private dueDay({ account: { dailyBonus: last } }: Person): number | undefined {
-    if (!this.world.options.dailyBonus || (last && last.date >= this.today)) return undefined;
-    return last?.date === this.today - 1 ? (last.day + 1) % DAYS : 0;
+  private dueDay({ account: { dailyBonus: last } }: Person, date: number): number | undefined {
+    if (!this.world.options.dailyBonus || (last && last.date >= date)) return undefined;
+    return last?.date === date - 1 ? (last.day + 1) % DAYS : 0;
   }
 
   private startOf(date: number): number {

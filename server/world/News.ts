@@ -5,7 +5,7 @@ import { Refusal } from '../Refusal';
 import { checkMessage } from './Chat';
 import { openSegment, sideOf } from './matches';
 import type { Position } from './play/Pitch';
-import { type Gift, isPerson, type NewsItem, type Person, type Player } from './State';
+import { type Gift, isPerson, type Match, type NewsItem, type Person, type Player } from './State';
 import type { World } from './World';
 
 const { NewsEvent, TeamEvent } = SocketCustomEvent;
@@ -76,15 +76,31 @@ export class News {
     const { reward, action, multiplier = 1 } = item;
     const position = action && this.findPosition(owner, multiplier, currentMatchId);
     item.claimed = true;
+    const opened = action && position && turns.open(position, action);
+    if (opened && owner.account.action) owner.account.action.giftId = messageId;
     return {
       messageId,
       messageReward: reward,
       levelUp: reward && wallets.grant(owner, reward),
-      action: action && position && turns.open(position, action),
+      action: opened,
       matchId: position?.match.id,
       segmentId: position?.segmentId,
       ...wallets.stamina(owner),
     };
+  }
+
+  /** The whistle ends a minigame on the client. One that was a gift comes again, as a new message. */
+  returnUnplayedGifts(match: Match): void {
+    const { accounts, players } = this.world;
+    for (const owner of accounts.all()) {
+      const { action: held, news } = owner.account;
+      if (held?.matchId !== match.id || !match.segments[held.segmentId].closed) continue;
+      const gift = news.find(({ id }) => id === held.giftId);
+      if (!gift) continue;
+      held.giftId = undefined;
+      const { type, sender, action, multiplier } = gift;
+      this.add(owner, type, { from: players.find(sender?.id), action, multiplier });
+    }
   }
 
   private findPosition(player: Person, stake: number, currentMatchId?: string): Position<Person> {

@@ -14,7 +14,7 @@ export class Referee {
   constructor(private readonly world: World) {}
 
   closeDue(match: Match): void {
-    const { now, pushes, timetable } = this.world;
+    const { now, news, pushes, timetable } = this.world;
     const due = match.segments.filter(({ closed, timeRange: [, end] }) => !closed && end <= now);
     if (due.length === 0) return;
     const segments = due.map((segment) => ({ segmentId: match.segments.indexOf(segment) }));
@@ -23,6 +23,7 @@ export class Referee {
     const goesToPenalties = isUndecided && last.type === ContestSegmentType.NORMAL;
     if (isUndecided && !goesToPenalties) this.awardLastKick(match);
     for (const segment of due) segment.closed = true;
+    news.returnUnplayedGifts(match);
 
     // The last segment ends with the match alone: the client would show a banner for each of the two events.
     if (last.closed && !goesToPenalties) {

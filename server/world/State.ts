@@ -112,12 +112,14 @@ export interface Account {
   pass: SeasonPass;
   /** Whom the player faces in a match, and whose goal he shoots at. */
   opponentId?: string;
-  /** The minigame that waits for the player's choice. */
-  action?: { matchId: string; segmentId: number; side: Side; stake: number; offer: Action };
+  /** The minigame that waits for the player's choice, and the message that held it if it was a gift. */
+  action?: { matchId: string; segmentId: number; side: Side; stake: number; offer: Action; giftId?: string };
   /** How many personal offers he has closed or bought. */
   offersPassed: number;
   minigamesMet: Minigame[];
   dailyBonus?: DailyBonus;
+  /** The date on which a free shot was last offered. */
+  dailyBonusOffered?: number;
   /** The season's number for each. */
   freeTransfersUsed: number[];
   recentJoins: number[];

@@ -6,6 +6,7 @@ import { LevelNotifications } from '#game/constants/level/LevelNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { OverlayScreenType } from '#game/constants/lobby/OverlayScreenType';
 import { MediatorNames } from '#game/constants/MediatorNames';
+import { RequestType } from '#game/constants/network/RequestType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
@@ -19,6 +20,7 @@ import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { GameActionProxy } from '#game/model/game/GameActionProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
 import { LobbySetActiveScreenVO } from '#game/model/lobby/vo/LobbySetActiveScreenVO';
+import { NetworkProxy } from '#game/model/network/NetworkProxy';
 import { NewsProxy } from '#game/model/news/NewsProxy';
 import type { ClaimNewsMessageRewardResponseVO } from '#game/model/news/vo/ClaimNewsMessageRewardResponseVO';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
@@ -61,7 +63,8 @@ export class HandleNewsMessageRewardClaimedCommand extends SimpleCommand<Claim |
   private unwrap(claim: Claim): Steps {
     const { messageId, messageReward, action } = claim;
     if (messageReward) return [this.fly(messageReward, messageId), send(LevelNotifications.CHECK_LEVEL_UP)];
-    if (!action) return [];
+    // The server gives a gift back whose segment has closed.
+    if (!action || this.hasClosed(claim)) return [];
     return [
       blockInputs(SCENARIO),
       this.showGameScreen(claim),
@@ -80,10 +83,17 @@ export class HandleNewsMessageRewardClaimedCommand extends SimpleCommand<Claim |
     return pause(FlyingIconNotifications.SHOW, icons);
   }
 
+  private hasClosed({ matchId, segmentId }: Claim): boolean {
+    const contest = this.facade.retrieveProxy(ContestProxy).getContest(matchId);
+    return !!contest && (contest.finished || !!contest.segments[segmentId ?? 0]?.closed);
+  }
+
   private showGameScreen({ matchId, segmentId }: Claim): Steps {
     const contests = this.facade.retrieveProxy(ContestProxy);
     const isSameMatch = isSameId(matchId, contests.currentMatchId);
     if (isSameMatch && isSameId(segmentId, contests.currentSegmentId)) {
+      // Play stands still until the segment is joined, which continues this scenario.
+      if (this.facade.retrieveProxy(NetworkProxy).haveRequest(RequestType.ENTER_SEGMENT)) return [pause()];
       return [
         send(LobbySceneNotifications.SET_ACTIVE_OVERLAY_SCREEN, new LobbySetActiveScreenVO(OverlayScreenType.NONE)),
       ];

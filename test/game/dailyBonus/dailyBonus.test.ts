@@ -17,7 +17,7 @@ import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { Colors } from '#game/view/Colors';
 import type { Backend } from '#server/Backend';
 import { playFor, startGameBackend, until } from '#test/support/backend';
-import { tap } from '#test/support/engine';
+import { sleep, tap } from '#test/support/engine';
 import { assembleGame } from '#test/support/game';
 import { playNextMatch } from '#test/support/match';
 import {
@@ -41,8 +41,8 @@ const bodiesTo = ({ requests }: Backend, path: string) =>
   requests.filter((request) => request.path === path).map(({ body }) => body);
 
 /** A new guest arrives in the lobby on the given day of the week, counted from 0. */
-async function arrive(day = 0): Promise<Table> {
-  const backend = await startGameBackend({ lively: false });
+async function arrive(day = 0, date?: number): Promise<Table> {
+  const backend = await startGameBackend({ lively: false }, date);
   backend.switches.forNewcomer(() => {
     backend.switches.dailyBonusDue(day);
     backend.switches.setBalance(GoodsType.GOLD, 100);
@@ -183,6 +183,25 @@ describe('the daily bonus', () => {
       await expectSoundLobby(table);
       expect(bodiesTo(table.backend, COLLECT)).toHaveLength(1);
     });
+  });
+
+  it.each([
+    ['the free shot', 0],
+    ['a paid one', 1],
+  ])('is played out when the day ends before %s, and the next day follows', async (_, shotsBefore) => {
+    const table = await arrive(2, Date.parse('2030-05-06T23:58Z'));
+    for (const index of [0, 1]) {
+      if (index === shotsBefore) {
+        await untilPlayersMove();
+        sleep(120_000);
+      }
+      if (index > 0) await press(SHOOT_AGAIN);
+      await shoot(index);
+    }
+    await press(PROCEED);
+    await until(() => shown('Day_3/Frame'));
+    await shoot(2);
+    expect(bodiesTo(table.backend, COLLECT)).toMatchObject([2, 2, 3].map((selectedDay) => ({ selectedDay })));
   });
 
   it('is offered again after a failed shot', async () => {

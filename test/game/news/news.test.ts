@@ -8,6 +8,8 @@ import { NewsNotifications } from '#game/constants/news/NewsNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { UserNotifications } from '#game/constants/user/UserNotifications';
 import { ChatProxy } from '#game/model/chat/ChatProxy';
+import { ContestProxy } from '#game/model/contest/ContestProxy';
+import { GameProxy } from '#game/model/game/GameProxy';
 import { NewsProxy } from '#game/model/news/NewsProxy';
 import { TeamApplicationsProxy } from '#game/model/team/TeamApplicationsProxy';
 import type { Backend } from '#server/Backend';
@@ -131,6 +133,64 @@ it.each(['the match list', 'a match', 'a half that is over', 'a match that is ov
     await expectPlayGoesOn(table);
   },
 );
+
+/** The back-end has opened the shot; the returned function lets its answer through. */
+async function claimShotSlowly(backend: Backend): Promise<() => void> {
+  const answer = backend.faults.answerLate('/news/claimMessage');
+  tap(fromTop()[0].require(BUTTON));
+  await until(() => backend.switches.me.account.action);
+  return answer;
+}
+
+async function inMatchWithGiftedShot() {
+  const table = await enterTeam('member');
+  await playNextMatch();
+  give(table.backend, { action: SlotActionType.GATE_SHOT_MINIGAME, multiplier: 2 });
+  await openNews();
+  return table;
+}
+
+const giftedStakes = () =>
+  facade
+    .retrieveProxy(NewsProxy)
+    .getMessages()
+    .flatMap(({ action, claimed, multiplier }) => (action && !claimed ? multiplier : []));
+
+it.each(['under the banner', 'in the next half', 'before the half ends'])(
+  'gives back a gifted shot that half time takes away, with the answer %s',
+  async (when) => {
+    const table = await inMatchWithGiftedShot();
+    const answer = await claimShotSlowly(table.backend);
+    if (when === 'before the half ends') {
+      answer();
+      await until(() => shown('GateShotMinigame'));
+    }
+    await mishaps.timeOver(table);
+    if (when === 'in the next half') await until(() => !facade.retrieveProxy(GameProxy).gameStopped);
+    answer();
+    await comeToRest();
+    expect([giftedStakes(), shown('MessagePopup')]).toEqual([[2], undefined]);
+
+    if (shown('NewsContent')) await press('NewsContent/CloseButton');
+    await mishaps.timeOver(table);
+    await playFor(500);
+    expect(giftedStakes()).toEqual([2]);
+  },
+);
+
+it('plays a gifted shot whose answer comes while the next half is being joined', async () => {
+  const table = await inMatchWithGiftedShot();
+  const { backend, recorder } = table;
+  const joined = backend.faults.answerLate('/contests/joinSegment');
+  await mishaps.timeOver(table);
+  await playFor(1500);
+  const answer = await claimShotSlowly(backend);
+  await until(() => facade.retrieveProxy(ContestProxy).currentSegmentId === 1);
+  answer();
+  await until(() => recorder.names.includes(NewsNotifications.MESSAGE_REWARD_CLAIMED));
+  joined();
+  await until(() => recorder.names.includes(GateShotNotifications.TARGETS_APPEAR), 10_000);
+});
 
 it("does not start a gifted shot while another gift's icons are in the air", async () => {
   const { backend, switches } = await enterTeam('member');
