@@ -4,6 +4,7 @@ import type { Standing } from '../world/penalty/PenaltyRooms';
 import { QUALIFICATION_BORDER, REWARD_SETS, rankIn, totalPoints } from '../world/penalty/PenaltyRooms';
 import type { Person } from '../world/State';
 import type { World } from '../world/World';
+import { pictureAddress } from './player';
 import { firstPage, rangePage } from './rankings';
 
 export function penaltyRoomAnswer({ penaltyRooms }: World, viewer: Person): PenaltyRoomJson | undefined {
@@ -29,10 +30,12 @@ export function penaltyRoomAnswer({ penaltyRooms }: World, viewer: Person): Pena
 export function penaltyRankingAnswer(
   { penaltyRooms }: World,
   viewer: Person,
+  origin: string,
   range?: [from: number, to: number],
 ): PenaltyLeaderboardJson {
   const ranking = penaltyRooms.ranking(penaltyRooms.visitedBy(viewer));
   const own = ranking.find(({ player }) => player === viewer);
+  const line = lineAt(origin);
   return {
     ...(range ? rangePage(ranking, range, line) : firstPage(ranking, own, line)),
     myRank: rankIn(ranking, viewer),
@@ -40,7 +43,10 @@ export function penaltyRankingAnswer(
   };
 }
 
-function line({ player, points }: Standing, standing: number): PenaltyStandingJson {
-  const { id, name, avatarUrl, premiumUntil, country } = player;
-  return { userId: id, nickname: name, avatar: avatarUrl, premiumUntil, country, score: points, standing };
+function lineAt(origin: string) {
+  return ({ player, points }: Standing, standing: number): PenaltyStandingJson => {
+    const { id, name, premiumUntil, country } = player;
+    const avatar = pictureAddress(player, origin);
+    return { userId: id, nickname: name, avatar, premiumUntil, country, score: points, standing };
+  };
 }

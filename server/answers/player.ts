@@ -1,5 +1,6 @@
 import type { OpponentJson } from '#game/model/network/wire/game';
 import type { LevelDataJson } from '#game/model/network/wire/player';
+import { IMAGES_PATH } from '../http/Route';
 import { levelBonus } from '../world/play/tables';
 import { levelOf, levelStart, MAX_ENERGY, TOP_LEVEL } from '../world/rules';
 import type { Person, Player } from '../world/State';
@@ -17,6 +18,11 @@ export function levelAnswer(world: World, person: Person): LevelDataJson {
     timeToStaminaUpdate: world.wallets.stamina(person).timeToStaminaUpdate,
     levelBonus: levelBonus(level),
   };
+}
+
+/** For answers that have no place for the number of a built-in face: the image store serves those too. */
+export function pictureAddress({ avatarUrl, avatarId }: Player, origin: string): string {
+  return avatarUrl ?? `${origin}${IMAGES_PATH}/Avatar_${avatarId}.png`;
 }
 
 /** A side that nobody is left in has a nameless stand-in, whom the client gives a name. */

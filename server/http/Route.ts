@@ -14,6 +14,8 @@ export enum Service {
   CHAT = '/chat-service/api',
 }
 
+export const IMAGES_PATH = '/images';
+
 export interface OpenCall {
   world: World;
   body: Body;

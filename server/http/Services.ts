@@ -8,11 +8,10 @@ import type { World } from '../world/World';
 import { Faults } from './Faults';
 import { Repeats } from './Repeats';
 import { jsonReply, type Reply, refusalReply, send, successReply, textReply } from './Reply';
-import { Service } from './Route';
+import { IMAGES_PATH, Service } from './Route';
 
 const MAX_BODY_LENGTH = 64 * 1024;
 const GEOLOCATION_PATH = '/json';
-const IMAGES_PATH = '/images';
 const REPORT_SERVICES = [Service.FUNNEL, Service.DEBUG];
 const SERVICE_PATHS = [...Object.values(Service), IMAGES_PATH];
 

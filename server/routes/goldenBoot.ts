@@ -3,6 +3,7 @@ import type {
   GoldenBootSeasonJson,
   GoldenBootStandingJson,
 } from '#game/model/network/wire/goldenBoot';
+import { pictureAddress } from '../answers/player';
 import { firstPage, rangePage } from '../answers/rankings';
 import { get, post, Service } from '../http/Route';
 import { PASS_REFILL_BONUS } from '../world/rules';
@@ -29,25 +30,25 @@ export const goldenBootRoutes = [
   get(
     Service.GAME,
     '/goldenBoot/leaderboard',
-    ({ world, me }): GoldenBootLeaderboardJson =>
-      firstPage<Player, GoldenBootStandingJson>(world.goldenBoot.ranking(), me, lineIn(world)),
+    ({ world, me, origin }): GoldenBootLeaderboardJson =>
+      firstPage<Player, GoldenBootStandingJson>(world.goldenBoot.ranking(), me, lineIn(world, origin)),
   ),
 
   post(
     Service.GAME,
     '/goldenBoot/leaderboardRange',
-    ({ world, body }): GoldenBootLeaderboardJson =>
-      rangePage(world.goldenBoot.ranking(), body.range('range'), lineIn(world)),
+    ({ world, body, origin }): GoldenBootLeaderboardJson =>
+      rangePage(world.goldenBoot.ranking(), body.range('range'), lineIn(world, origin)),
   ),
 ];
 
-function lineIn({ teams }: World) {
+function lineIn({ teams }: World, origin: string) {
   return (player: Player, rank: number): GoldenBootStandingJson => {
     const team = teams.of(player);
     return {
       userId: player.id,
       nickname: player.name,
-      avatar: player.avatarUrl,
+      avatar: pictureAddress(player, origin),
       premiumUntil: player.premiumUntil,
       score: player.boots,
       standing: rank,

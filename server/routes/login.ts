@@ -2,6 +2,7 @@ import { SocialPlatformType } from '#game/constants/social/SocialPlatformType';
 import { SegmentationType } from '#game/constants/user/SegmentationType';
 import { SegmentationUserType } from '#game/constants/user/SegmentationUserType';
 import type { LoginJson, UserInfoJson } from '#game/model/network/wire/user';
+import { pictureAddress } from '../answers/player';
 import type { Body } from '../Body';
 import { openPost, Service } from '../http/Route';
 import { hasSignInPlatform, type LoginRequest } from '../world/Accounts';
@@ -23,7 +24,7 @@ const CUSTOM_TOKEN_PLATFORMS = [SocialPlatformType.GOOGLE_STANDALONE, SocialPlat
 const MAX_KEPT_LENGTH = 100;
 
 export const loginRoutes = Object.entries(PLATFORM_BY_PATH).map(([path, platform]) =>
-  openPost(Service.USER, path, ({ world, body }) => logIn(world, readRequest(platform, body))),
+  openPost(Service.USER, path, ({ world, origin, body }) => logIn(world, readRequest(platform, body), origin)),
 );
 
 function readRequest(platform: SocialPlatformType, body: Body): LoginRequest {
@@ -40,11 +41,11 @@ function readRequest(platform: SocialPlatformType, body: Body): LoginRequest {
   };
 }
 
-function logIn({ accounts }: World, request: LoginRequest): LoginJson {
+function logIn({ accounts }: World, request: LoginRequest, origin: string): LoginJson {
   const { person, outcome } = accounts.logIn(request);
   const answer: LoginJson = {
     authToken: request.token,
-    userInfo: userInfo(person),
+    userInfo: userInfo(person, origin),
     sessionInfo: { sessionId: accounts.openSession(person) },
     firstLogin: outcome === 'created',
     accountAttached: outcome === 'attached',
@@ -58,11 +59,12 @@ function logIn({ accounts }: World, request: LoginRequest): LoginJson {
   return answer;
 }
 
-function userInfo({ id, name, avatarUrl, account }: Person): UserInfoJson {
+function userInfo(person: Person, origin: string): UserInfoJson {
+  const { id, name, account } = person;
   return {
     userId: id,
     nickname: name,
-    avatarUrl,
+    avatarUrl: pictureAddress(person, origin),
     userCredentials: account.credentials.map((each) => ({ credentialType: each.type, credentialValue: each.digest })),
     segmentationType: {
       [SegmentationType.MATH]: SegmentationUserType.A,

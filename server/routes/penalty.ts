@@ -17,9 +17,9 @@ export const penaltyRoutes = [
 
   post(Service.GAME, '/penalty/collectReward', ({ world, me }) => world.penaltyRooms.collect(me)),
 
-  get(Service.GAME, '/penalty/leaderboard', ({ world, me }) => penaltyRankingAnswer(world, me)),
+  get(Service.GAME, '/penalty/leaderboard', ({ world, me, origin }) => penaltyRankingAnswer(world, me, origin)),
 
-  post(Service.GAME, '/penalty/leaderboardRange', ({ world, me, body }) =>
-    penaltyRankingAnswer(world, me, body.range('range')),
+  post(Service.GAME, '/penalty/leaderboardRange', ({ world, me, body, origin }) =>
+    penaltyRankingAnswer(world, me, origin, body.range('range')),
   ),
 ];
