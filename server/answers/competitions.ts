@@ -81,8 +81,8 @@ function fixtureAnswer(world: World, round: Round, { id, teamIds, goals }: Fixtu
     matchEnd: Math.min(latest, match ? endOf(match) : world.calendar.endOf(round)),
     teamL,
     teamR,
-    goalL: isGame ? goalL : 0,
-    goalR: isGame ? goalR : 0,
+    goalL,
+    goalR,
     result: goals && resultOf(goals, 'L'),
     finished: goals !== undefined,
   };

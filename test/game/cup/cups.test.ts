@@ -15,10 +15,12 @@ import { TeamProxy } from '#game/model/team/TeamProxy';
 import { TimeUtils } from '#game/utils/TimeUtils';
 import type { Backend } from '#server/Backend';
 import { playFor, startGameBackend, until } from '#test/support/backend';
-import { sleep, tap } from '#test/support/engine';
+import { centerOf, drag, sleep, tap } from '#test/support/engine';
+import { expectNothingLeft } from '#test/support/minigame';
 import { openFromCarousel } from '#test/support/rankings';
 import { enterLobby, press, requireShown, shown, textAt } from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
+import { playTurn } from '#test/support/turn';
 
 const { TournamentScreen, GroupPlayoffScreen } = LobbySceneNotifications;
 const BACK = 'BackButtonContainer';
@@ -180,6 +182,33 @@ describe('a cup with groups', () => {
   });
 });
 
+it.each([
+  ['a group', MatchType.WORLD_CUP, GroupPlayoffScreen, 'Layout/Button'],
+  ['the national cup', MatchType.NATIONAL_CUP, TournamentScreen, 'TapToPlayLabel'],
+] as const)('leads from the schedule of %s into the match, and back to the list', async (_, cup, screen, button) => {
+  const backend = await quietLobby();
+  const { world, switches } = backend;
+  const booking = world.calendar.ahead(switches.team).find(({ room }) => room.competition === cup);
+  if (!booking) expect.unreachable('The team has no game in this cup');
+  booking.round.start = world.now;
+  world.timetable.stage([booking]);
+  await playFor(1000);
+  facade.sendNotification(screen.OPEN_CLICKED, cup);
+  await until(() => shown(button) && isAllowed());
+  // The own match may stand below the edge of the list.
+  for (let drags = 0; drags < 10 && centerOf(requireShown(button)).y < 300; drags++) {
+    drag({ x: 540, y: 400 }, { x: 0, y: 300 }, 600);
+    await playFor(1000);
+  }
+  await press(button);
+  await until(() => shown('GoButton/Button'), 5000);
+  expect(facade.retrieveProxy(ContestProxy).currentMatchId).toBe(booking.fixture.id);
+  await playTurn(backend, 'LLC');
+  await press(BACK);
+  await until(() => shown('MatchSelection'), 5000);
+  expectNothingLeft();
+});
+
 describe('the national cup', () => {
   const buttons = () =>
     ['Left', 'Center', 'Right'].map((place) =>
@@ -223,6 +252,15 @@ describe('the national cup', () => {
     facade.sendNotification(TournamentScreen.UPDATE);
     facade.sendNotification(TournamentScreen.DAY_BUTTON_CLICKED, 1);
     expect([buttons(), textAt('TopBack/DayLabel')]).toEqual([expected, 'JANUARY 01']);
+  });
+
+  it('shows a bye as a win of the team that goes through', async () => {
+    const { switches } = await quietLobby();
+    switches.playRound(MatchType.NATIONAL_CUP);
+    await open();
+    facade.sendNotification(TournamentScreen.DAY_BUTTON_CLICKED, 0);
+    const byes = lines().filter((line) => line.find('TeamR/UnknownTeamAvatar')?.active);
+    expect(new Set(byes.map((line) => text(line, 'ScoreGroup/ScoreLabel')))).toEqual(new Set(['1 : 0']));
   });
 
   it('is empty without a message when it is closed, and with one after any other failure', async () => {
