@@ -22,8 +22,8 @@ import { isAllowed } from './scene';
 
 export const SKIP_BUTTON = 'TutorialSkipButton/Button';
 /** The player looks at the screen this often, and only those frames are played. */
-const GLANCE = 150;
-const MAX_GLANCES = 4000;
+const GLANCE = 350;
+const MAX_GLANCES = 2000;
 
 export type Rewrite = Parameters<Backend['switches']['rewriteTutorial']>[0];
 
@@ -48,7 +48,8 @@ export function currentStep(): string | undefined {
 export const currentBubble = () =>
   facade.retrieveMediator<TutorialAnnotationMediator>(MediatorNames.TUTORIAL_ANNOTATION)?.viewLogic.data;
 
-export const isChoosingTeam = (): boolean => shown('TeamSelectionScreen') !== undefined && isAllowed();
+/** In the lobby or, after a skip, on the loading scene. */
+export const isChoosingTeam = (): boolean => shown('TeamSelectionLine') !== undefined && isAllowed();
 
 /** Does what the tutorial asks for, until the condition holds: by default, until the team list shows. */
 export async function playTutorial(isThere: () => unknown = isChoosingTeam): Promise<void> {

@@ -22,14 +22,15 @@ export class LobbyOpenMatchScreenCommand extends SimpleCommand {
     this.sendNotification(MatchScreen.SET_ACTIVE_SCREEN, MatchScreenType.MATCH_LIST);
     this.sendNotification(UINotifications.UNBIND_CLOSE_BUTTON_NOTIFICATION);
     this.showOverlay(OverlayScreenType.NONE);
+    const { isTutorialActive } = this.facade.retrieveProxy(TutorialProxy);
     const ui = this.facade.retrieveProxy(UIProxy);
     if (ui.lobbyScreenOnLoad) this.showOverlay(ui.lobbyScreenOnLoad);
-    else if (this.hasMissedSeasonEnd()) this.sendNotification(SeasonNotifications.SEASON_ENDED, false);
+    else if (!isTutorialActive && this.hasMissedSeasonEnd())
+      this.sendNotification(SeasonNotifications.SEASON_ENDED, false);
     ui.lobbyScreenOnLoad = null;
     this.sendNotification(MatchScreen.UPDATE);
     this.sendNotification(GoldenBoot.UPDATE_NOTIFICATION_ICON_COUNT);
-    if (!this.facade.retrieveProxy(TutorialProxy).isTutorialActive)
-      this.sendNotification(DailyBonusNotifications.CHECK_TIME);
+    if (!isTutorialActive) this.sendNotification(DailyBonusNotifications.CHECK_TIME);
   }
 
   private showOverlay(screen: OverlayScreenType): void {

@@ -4,13 +4,7 @@ import type { Node } from '#engine/core/Node';
 import { facade } from '#engine/framework/Facade';
 import { Label } from '#engine/text/Label';
 import { ScrollView } from '#engine/ui/ScrollView';
-import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
-import { MatchScreenType } from '#game/constants/lobby/MatchScreenType';
-import { RequestType } from '#game/constants/network/RequestType';
-import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { TeamNotifications } from '#game/constants/team/TeamNotifications';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
-import { pause, request, runScenario, send } from '#game/model/actions/steps';
 import { MonitoringProxy } from '#game/model/monitoring/MonitoringProxy';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import { Colors } from '#game/view/Colors';
@@ -22,6 +16,7 @@ import { tap } from '#test/support/engine';
 import type { TestGame } from '#test/support/game';
 import { enterLobby, launchOnline, press, requireShown, shown } from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
+import { enterTutorial, playTutorial } from '#test/support/tutorial';
 
 export type Started = Awaited<ReturnType<typeof atTeamSelection>>;
 
@@ -117,20 +112,12 @@ export const myTeam = () => facade.retrieveProxy(TeamProxy).getMyTeam();
 
 export const asked = ({ requests }: Backend, path: string) => requests.filter((each) => each.path.endsWith(path));
 
-/** Stands in for the tutorial's end: it shows the lobby's team list, and waits. */
+/** A newcomer whose tutorial has no steps, at the lobby's team list. */
 export async function atTutorialEnd(): Promise<Started> {
-  const backend = await startGameBackend({ lively: false });
-  const game = await enterLobby(backend);
-  runScenario({
-    name: ScenarioNames.TUTORIAL_COMPLETED_SCENARIO,
-    steps: [
-      request(RequestType.GET_TEAMS_SAMPLE),
-      send(TeamNotifications.UPDATE_TEAM_SELECTION),
-      pause(LobbySceneNotifications.MatchScreen.SET_ACTIVE_SCREEN, MatchScreenType.TEAM_SELECTION),
-    ],
-  });
-  await until(() => shown('TeamSelectionScreen'));
-  await settle();
+  const { backend, ...game } = await enterTutorial(([first]) => [{ ...first, steps: [] }]);
+  await playTutorial();
+  await playFor(1000);
+  game.recorder.clear();
   return { backend, game };
 }
 

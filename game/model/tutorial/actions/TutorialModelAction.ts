@@ -22,8 +22,7 @@ export class TutorialModelAction extends ModelAction {
 
   /** A subclass calls this first. */
   override execute(): void {
-    const target = this.handAssistanceViewTargetType;
-    if (target !== undefined) this.startHandAssistance(target);
+    if (this.handAssistanceViewTargetType) this.startHandAssistance(this.handAssistanceViewTargetType);
   }
 
   override makeCompleteCallback(error?: unknown): void {
