@@ -91,7 +91,7 @@ describe('how an annotation looks', () => {
     advance(CLIP);
     const character = shown('NPC');
     expect(character && Math.sign(centerOf(character).x - centerOf(bubble().require('Label')).x)).toBe(side);
-    expect(bubble().width).toBe(side ? 1013 : 688);
+    expect(bubble().width).toBe(side ? 1029 : 688);
   });
 });
 

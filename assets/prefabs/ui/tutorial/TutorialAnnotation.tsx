@@ -36,7 +36,7 @@ export default (
           <Animation clips={[tapToContinue]} />
           <node name="AnimationContent" y={50}>
             <Text
-              look={TextLooks.button}
+              look={{ ...TextLooks.overArt, shadow: 0.06 }}
               textKey="tutorial.annotation.tapToContinue"
               color={Colors.gold}
               fontSize={52}
@@ -49,7 +49,7 @@ export default (
           </node>
         </node>
         <Surface skin="Bubble" name="Background" height={BUBBLE_HEIGHT}>
-          <Layout type="row" paddingLeft={44} paddingRight={44} paddingTop={60} paddingBottom={60} />
+          <Layout type="row" spacingX={16} paddingLeft={44} paddingRight={44} paddingTop={60} paddingBottom={60} />
           <Text rich fontSize={54} lineHeight={54} width={600} />
         </Surface>
       </node>

@@ -71,7 +71,7 @@ export const beckon = new AnimationClip('TapToContinueBeckon', {
   self: {
     opacity: [
       [0, 255],
-      [0.8, 160, 'sineInOut'],
+      [0.8, 205, 'sineInOut'],
       [1.6, 255, 'sineInOut'],
     ],
   },
