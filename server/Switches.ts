@@ -5,6 +5,7 @@ import { GoldenSkinItem } from '#game/constants/goldenBoot/GoldenSkinItem';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import type { TutorialModuleJson } from '#game/model/network/wire/tutorial';
 import { TeamSwitches } from './TeamSwitches';
+import { OFFERS } from './world/catalogue';
 import { goalsOf, isQuickMatch, openSegment, otherSide, playedSide, resultFor, startOf } from './world/matches';
 import { type Position, squadOf } from './world/play/Pitch';
 import type { DuelOutcome, GateShotOutcome, PassOutcome } from './world/Script';
@@ -56,6 +57,18 @@ export class Switches {
   /** From the next configuration or league room on. */
   disableFeature(feature: FeatureType): void {
     this.world.script.disabledFeatures.add(feature);
+  }
+
+  /** From the next configuration or league room on, it has neither a title nor a short one. */
+  dropTitle(feature: FeatureType): void {
+    this.world.script.untitledFeatures.add(feature);
+  }
+
+  /** The first offer keeps its pictures, the second only those without a language, and the third none. */
+  varyOfferPictures(): void {
+    const [, plain, none] = OFFERS.map(({ skinId }) => [`${skinId}`, `${skinId}_banner`]);
+    const inEnglish = [...plain, ...none].map((name) => `${name}_en`);
+    for (const name of [...inEnglish, ...none]) this.world.script.missingImages.add(name);
   }
 
   // The player

@@ -13,14 +13,14 @@ const TABLE_RULES = {
   pointsPerLoss: TABLE_POINTS.loss,
 };
 
-/** `title` is a key of the client's texts. */
-function competition(feature: FeatureType, matchType: MatchType, title: string): Feature {
+/** A title that is no key of the client's texts is shown as it stands. A short one writes its full stop as a comma. */
+function competition(feature: FeatureType, matchType: MatchType, title: string, shortTitle = title): Feature {
   const moved = matchType === MatchType.LEAGUE ? PROMOTED_TEAMS : 0;
   return {
     feature,
     matchType,
     title,
-    shortTitle: title,
+    shortTitle,
     promotion: moved,
     demotion: moved,
     ...TABLE_RULES,
@@ -28,8 +28,8 @@ function competition(feature: FeatureType, matchType: MatchType, title: string):
 }
 
 const FEATURES: Feature[] = [
-  competition(FeatureType.EUROPEAN_LEAGUE, MatchType.LEAGUE, 'EUROPEAN_LEAGUE'),
-  competition(FeatureType.NATIONAL_CHAMP, MatchType.NATIONAL_CHAMPIONSHIP, 'NATIONAL_CHAMPIONSHIP'),
+  competition(FeatureType.EUROPEAN_LEAGUE, MatchType.LEAGUE, 'EUROPEAN_LEAGUE', 'EURO_LEAGUE'),
+  competition(FeatureType.NATIONAL_CHAMP, MatchType.NATIONAL_CHAMPIONSHIP, 'NATIONAL_CHAMPIONSHIP', 'NATIONAL_CHAMP,'),
   competition(FeatureType.NATIONAL_CUP, MatchType.NATIONAL_CUP, 'NATIONAL_CUP'),
   competition(FeatureType.CUP, MatchType.CUP, 'EUROPEAN_CUP'),
   competition(FeatureType.WINNERS_CUP, MatchType.WINNERS_CUP, 'WINNERS_CUP'),
@@ -44,5 +44,10 @@ const FEATURES: Feature[] = [
 ];
 
 export function featuresAnswer({ script }: World): FeatureListJson {
-  return { config: FEATURES.map((each) => ({ ...each, enabled: !script.disabledFeatures.has(each.feature) })) };
+  const config = FEATURES.map(({ title, shortTitle, ...rest }) => ({
+    ...rest,
+    ...(script.untitledFeatures.has(rest.feature) ? {} : { title, shortTitle }),
+    enabled: !script.disabledFeatures.has(rest.feature),
+  }));
+  return { config };
 }

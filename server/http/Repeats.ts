@@ -1,11 +1,12 @@
 import { digest } from '../world/secrets';
 import type { Reply } from './Reply';
 
-const REMEMBERED = 2000;
+/** A repeat comes within a minute or so. */
+const REMEMBERED = 500;
 
 /** A client sends a request again, under the same id, when it has heard no answer. It must not be served twice. */
 export class Repeats {
-  private readonly replies = new Map<string, Reply>();
+  constructor(private readonly replies = new Map<string, Reply>()) {}
 
   /** The whole address is the key, so an id gives nobody the answer to another session or path. */
   serveOnce(url: URL, serve: () => Reply): Reply {

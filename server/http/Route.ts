@@ -34,6 +34,7 @@ export interface Route {
   method: 'GET' | 'POST';
   service: Service;
   path: string;
+  needsSession: boolean;
   answer(call: OpenCall, authenticate: () => Person): unknown;
 }
 
@@ -42,6 +43,7 @@ function withSession(method: Route['method']) {
     method,
     service,
     path,
+    needsSession: true,
     answer: (call, authenticate) => answer({ ...call, me: authenticate() }),
   });
 }
@@ -51,5 +53,5 @@ export const post = withSession('POST');
 
 /** A POST that needs no session. */
 export function openPost(service: Service, path: string, answer: (call: OpenCall) => unknown): Route {
-  return { method: 'POST', service, path, answer };
+  return { method: 'POST', service, path, needsSession: false, answer };
 }

@@ -8,7 +8,7 @@ import type { World } from '../world/World';
 import { Faults } from './Faults';
 import { Repeats } from './Repeats';
 import { jsonReply, type Reply, refusalReply, send, successReply, textReply } from './Reply';
-import { IMAGES_PATH, Service } from './Route';
+import { IMAGES_PATH, type Route, Service } from './Route';
 
 const MAX_BODY_LENGTH = 64 * 1024;
 const GEOLOCATION_PATH = '/json';
@@ -28,7 +28,10 @@ export interface ReceivedRequest {
 /** The HTTP side of the services: finds the route, checks the session, and wraps the answer in its envelope. */
 export class Services {
   readonly faults = new Faults();
-  private readonly repeats = new Repeats();
+  /** Saved with the world, so that a restart between two tries pays nothing twice. */
+  private readonly repeats: Repeats;
+  /** Never saved: the answer to a login holds its tokens. */
+  private readonly openRepeats = new Repeats();
   private readonly routes = new Map(routes.map((route) => [`${route.method} ${route.service}${route.path}`, route]));
 
   constructor(
@@ -39,7 +42,9 @@ export class Services {
     /** A request has been served that may have changed the world. */
     private readonly onPlay: () => void,
     private readonly readImage?: ImageReader,
-  ) {}
+  ) {
+    this.repeats = new Repeats(world.state.replies);
+  }
 
   handles(pathname: string): boolean {
     return pathname === GEOLOCATION_PATH || serviceOf(pathname) !== undefined;
@@ -57,7 +62,7 @@ export class Services {
     };
     this.onRequest(received);
     const image = serviceOf(url.pathname) === IMAGES_PATH ? await this.image(received.path) : undefined;
-    const serve = () => image ?? this.repeats.serveOnce(url, () => this.answer(received, url));
+    const serve = () => image ?? this.answer(received, url);
     const fault = this.faults.take(received.path);
     const reply = await (fault ? fault(serve) : serve());
     if (reply) send(response, reply);
@@ -66,16 +71,20 @@ export class Services {
 
   private async image(path: string): Promise<Reply> {
     const name = /^\/(\w+)\.png$/.exec(path)?.[1];
-    const body = name && (await this.readImage?.(name));
+    const body = name && !this.world.script.missingImages.has(name) && (await this.readImage?.(name));
     return body ? { status: 200, type: 'image/png', body } : textReply(404, 'Not found');
   }
 
-  private answer({ method, query, body }: ReceivedRequest, { pathname, origin }: URL): Reply {
-    const { world, reports } = this;
-    if (pathname === GEOLOCATION_PATH) return jsonReply({ country: world.options.country });
-    const route = this.routes.get(`${method} ${pathname}`);
+  private answer(received: ReceivedRequest, url: URL): Reply {
+    if (url.pathname === GEOLOCATION_PATH) return jsonReply({ country: this.world.options.country });
+    const route = this.routes.get(`${received.method} ${url.pathname}`);
     if (!route) return refusalReply(REFUSED, 'No such request', 404);
+    const repeats = route.needsSession ? this.repeats : this.openRepeats;
+    return repeats.serveOnce(url, () => this.follow(route, received, url));
+  }
 
+  private follow(route: Route, { query, body }: ReceivedRequest, { origin }: URL): Reply {
+    const { world, reports } = this;
     try {
       world.update();
       const authenticate = () => world.accounts.authenticate(query.userId, query.sessionId);

@@ -20,6 +20,7 @@ export const contestRoutes = [
     me.account.isUnawareOfTeam = false;
     world.timetable.plan(team);
     world.quickMatches.plan();
+    world.pushes.markUpToDate(me.id);
     const matches = world.timetable.listFor(me, team).map((match) => contestAnswer(world, match, me));
     const opponentIds = new Set(matches.map((contest) => contest.team));
     return {

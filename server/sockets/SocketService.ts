@@ -48,8 +48,9 @@ export class SocketService {
     else if (rooms.length > 0) this.io.to(rooms).emit(event, payload);
   }
 
-  isConnected(playerId: string): boolean {
-    return this.io.sockets.adapter.rooms.has(playerId);
+  /** Every socket is in the room of its player's id. */
+  isOccupied(room: string): boolean {
+    return this.io.sockets.adapter.rooms.has(room);
   }
 
   ownerOf(socketId: string): string | undefined {

@@ -6,6 +6,7 @@ import { Refusal } from '../Refusal';
 import type { ReportLog } from '../ReportLog';
 import type { Audience, Pushes } from '../world/Pushes';
 import type { World } from '../world/World';
+import { Backlog } from './Backlog';
 import { socketRoutes } from './events';
 import { CONNECTED, QUICK_MATCH_ROOM, type SocketName, type SocketRoute, teamRoomOf } from './SocketRoute';
 import { type Connection, SocketService } from './SocketService';
@@ -24,6 +25,7 @@ export class Sockets implements Pushes {
 
   private readonly game = this.createService('game', '/contest-service');
   private readonly chat = this.createService('chat', '/chat-service');
+  private readonly backlog = new Backlog();
   private readonly services = [this.game, this.chat];
 
   constructor(
@@ -45,13 +47,21 @@ export class Sockets implements Pushes {
     if (audience === 'everyone') this.game.emit(audience, event, payload);
     else if (audience === 'quickMatchRoom') this.game.emit([QUICK_MATCH_ROOM], event, payload);
     else if ('socket' in audience) this.game.emit([audience.socket], event, payload);
-    else if ('players' in audience) this.game.emit(audience.players, event, payload);
-    else if ('teamRoom' in audience) this.game.emit(audience.teamRoom.map(teamRoomOf), event, payload);
+    else if ('players' in audience) this.tell(audience.players, (id) => id, event, payload);
+    else if ('teamRoom' in audience) this.tell(audience.teamRoom, teamRoomOf, event, payload);
     else this.chat.emit(audience.chatRoom.map(teamRoomOf), event, payload);
   }
 
+  markUpToDate(playerId: string): void {
+    this.backlog.restart(playerId);
+  }
+
+  catchUp(playerId: string, socketId: string): void {
+    for (const { event, payload } of this.backlog.take(playerId)) this.game.emit([socketId], event, payload);
+  }
+
   isConnected(playerId: string): boolean {
-    return this.game.isConnected(playerId);
+    return this.game.isOccupied(playerId);
   }
 
   ownerOf(socketId: string): string | undefined {
@@ -68,6 +78,13 @@ export class Sockets implements Pushes {
 
   async close(): Promise<void> {
     await Promise.all(this.services.map((service) => service.close()));
+  }
+
+  private tell(playerIds: string[], roomOf: (playerId: string) => string, event: string, payload: unknown): void {
+    this.game.emit(playerIds.map(roomOf), event, payload);
+    for (const id of playerIds) {
+      if (!this.game.isOccupied(roomOf(id))) this.backlog.keep(id, event, payload);
+    }
   }
 
   private createService(name: SocketName, path: string): SocketService {

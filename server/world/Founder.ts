@@ -10,6 +10,8 @@ const PALETTE = Array.from({ length: DESIGN_VARIANTS.colors }, (_, index) => ind
 
 /** So many members of a simulated team are always there to play. */
 export const REGULARS = 5;
+/** With fewer members, bots included, a team would have no bench. */
+export const SMALLEST_SQUAD = 9;
 
 /** Makes up the simulated teams and their players. */
 export class Founder {
@@ -58,8 +60,8 @@ export class Founder {
     const id = this.world.createId('t');
     const region = captain.country;
     this.foundRegion(region);
-    const bots = random.sample(FIRST_NAMES, REGULARS).map((name) => {
-      return this.createMember(name, region, 1, { teamId: id, isBot: true, online: true });
+    const bots = random.sample(FIRST_NAMES, SMALLEST_SQUAD - 1).map((name, index) => {
+      return this.createMember(name, region, 1, { teamId: id, isBot: true, online: index < REGULARS });
     });
     const team: Team = {
       id,
@@ -81,6 +83,11 @@ export class Founder {
     return this.createMember(this.world.random.pick(FIRST_NAMES), region, level, { online: true });
   }
 
+  /** Stands in for a member who has left. */
+  createBot(team: Team): Player {
+    return Object.assign(this.createPlayer(team), { isBot: true });
+  }
+
   createEmblem(): TeamAvatarJson {
     const { random } = this.world;
     const part = () => random.between(1, DESIGN_VARIANTS.emblemParts);
@@ -98,7 +105,7 @@ export class Founder {
   /** The captain comes first, a filler last. */
   private createMembers(teamId: string, country: string, strength: number): Player[] {
     const { random } = this.world;
-    const names = random.sample(FIRST_NAMES, random.between(9, 11));
+    const names = random.sample(FIRST_NAMES, SMALLEST_SQUAD + random.between(0, 2));
     return names.map((name, index) =>
       this.createMember(name, country, 1 + 6 * strength, {
         teamId,

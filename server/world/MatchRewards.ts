@@ -1,10 +1,11 @@
 import { ContestResultType } from '#game/constants/contest/ContestResultType';
+import { NewsMessageType } from '#game/constants/news/NewsMessageType';
 import type { ContestRewardJson, QuickMatchRoomJson, StartBonusClaimJson } from '#game/model/network/wire/contest';
 import type { GoodsJson, PlaceRewardJson } from '#game/model/network/wire/goods';
 import { Refusal } from '../Refusal';
-import { goalsOf, isQuickMatch, playedSide, resultFor, startOf } from './matches';
-import { boots, energy, experience, gold, rewardOfPlace, times } from './rules';
-import type { Match, Person, Side } from './State';
+import { goalsOf, isQuickMatch, playedSide, resultFor, sideOf, startOf } from './matches';
+import { boots, energy, experience, gold, rewardOfPlace, sumOf, times } from './rules';
+import { isPerson, type Match, type Person, type Side } from './State';
 import type { World } from './World';
 
 const { WIN, DRAW, LOSS } = ContestResultType;
@@ -76,9 +77,26 @@ export class MatchRewards {
     match.rewardsDue = match.rewardsDue.filter((id) => id !== person.id);
 
     const earnings = isQuickMatch(match) ? byPlace(person, match, side) : byResult(person, match, side);
-    const levelUp = wallets.grant(person, ...earnings.matchReward, ...earnings.goalReward, ...earnings.assistReward);
+    const levelUp = wallets.grant(person, ...goodsOf(earnings));
     return { ...earnings, levelUp, timeToStaminaUpdate: wallets.stamina(person).timeToStaminaUpdate };
   }
+
+  /** A client can show a match only as one of its own team, so whoever has left gets his reward with the news. */
+  sendAfterLeavers(match: Match): void {
+    const { players, news } = this.world;
+    for (const person of players.byIds(match.rewardsDue).filter(isPerson)) {
+      const side = playedSide(match, person);
+      if (!side || side === sideOf(match, person)) continue;
+      match.rewardsDue = match.rewardsDue.filter((id) => id !== person.id);
+      for (const reward of sumOf(goodsOf(byResult(person, match, side)))) {
+        news.add(person, NewsMessageType.SYSTEM_PRESENT, { reward });
+      }
+    }
+  }
+}
+
+function goodsOf({ matchReward, goalReward, assistReward }: Earnings): GoodsJson[] {
+  return [...matchReward, ...goalReward, ...assistReward];
 }
 
 function byResult({ id }: Person, match: Match, side: Side): Earnings {

@@ -14,6 +14,10 @@ export type Audience =
 /** The world's way out to the sockets. */
 export interface Pushes {
   push(audience: Audience, event: string, payload: unknown): void;
+  /** The player has been given his matches as they stand. What he misses of them from now on is kept for him. */
+  markUpToDate(playerId: string): void;
+  /** Tells that connection of the game socket what its player has missed. */
+  catchUp(playerId: string, socketId: string): void;
   isConnected(playerId: string): boolean;
   /** The player who holds that connection of the game socket. */
   ownerOf(socketId: string): string | undefined;

@@ -1,5 +1,5 @@
 import { TeamApplicationStatus } from '#game/constants/team/TeamApplicationStatus';
-import { REGULARS } from './Founder';
+import { REGULARS, SMALLEST_SQUAD } from './Founder';
 import { isPerson, type Player, type Team } from './State';
 import type { World } from './World';
 
@@ -10,8 +10,6 @@ const CHANCE_OF_WELCOME = 0.75;
 const MAX_WAITING_APPLICATIONS = 3;
 /** Simulated players leave so many places to people. */
 const PLACES_KEPT = 4;
-/** No simulated team gives away so many that it could not play. */
-const SMALLEST_SQUAD = REGULARS + 3;
 
 /** The simulated players' side of changing teams: they knock at the doors of people, and answer at their own. */
 export class Recruitment {

@@ -83,12 +83,13 @@ export class Referee {
   }
 
   private finish(match: Match, segments: { segmentId: number }[]): void {
-    const { players, calendar, accounts, pushes } = this.world;
+    const { players, calendar, accounts, pushes, matchRewards } = this.world;
     match.finished = true;
     match.rewardsDue = players
       .byIds(participantIds(match))
       .filter(isPerson)
       .map(({ id }) => id);
+    matchRewards.sendAfterLeavers(match);
     if (!isQuickMatch(match)) calendar.record(match);
     // A quick match stands on everybody's list, so everybody must hear that it is over.
     for (const person of accounts.all()) {

@@ -15,6 +15,9 @@ export class Script {
   readonly duels: DuelOutcome[] = [];
   readonly closedCups = new Set<Cup>();
   readonly disabledFeatures = new Set<FeatureType>();
+  readonly untitledFeatures = new Set<FeatureType>();
+  /** Names that the image store pretends not to have. */
+  readonly missingImages = new Set<string>();
   /** The length of every shoot-out from now on. */
   penaltyRounds?: number;
   transferWindows?: TimeRange[];

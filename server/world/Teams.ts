@@ -3,6 +3,7 @@ import { SocketCustomEvent } from '#game/constants/network/SocketCustomEvent';
 import { TeamApplicationStatus } from '#game/constants/team/TeamApplicationStatus';
 import { profileEvent } from '../answers/team';
 import { Refusal } from '../Refusal';
+import { SMALLEST_SQUAD } from './Founder';
 import type { Audience } from './Pushes';
 import { LOWEST_LEAGUE, MAX_MEMBERS } from './rules';
 import { isPerson, type Person, type Player, type Team } from './State';
@@ -86,7 +87,6 @@ export class Teams {
     this.leave(member, ChatSystemMessage.USER_KICKED);
   }
 
-  /** A team outlives its last member, since it has a place in the season: a simulated captain takes it over. */
   leave(player: Player, note = ChatSystemMessage.USER_LEFT_CHAT): void {
     const team = this.of(player);
     if (!team) return;
@@ -98,12 +98,9 @@ export class Teams {
     if (isPerson(player)) player.account.isUnawareOfTeam = false;
     team.memberIds = team.memberIds.filter((id) => id !== player.id);
     this.world.chat.note(team, player, note);
-    if (team.captainId !== player.id) return;
-
-    const heirs = this.members(team).filter(({ isBot }) => !isBot);
-    const heir = heirs.find(isPerson) ?? heirs.at(0) ?? this.world.founder.createPlayer(team);
-    if (heir.teamId !== team.id) this.join(heir, team);
-    this.appointCaptain(team, heir);
+    for (const match of this.world.timetable.matchesOf(team.id)) this.world.matchRewards.sendAfterLeavers(match);
+    if (team.captainId === player.id) this.replaceCaptain(team);
+    if (team.memberIds.length < SMALLEST_SQUAD) this.join(this.world.founder.createBot(team), team);
   }
 
   appointCaptain(team: Team, captain: Player): void {
@@ -122,6 +119,14 @@ export class Teams {
 
   audience(teamIds: string[]): Audience {
     return { teamRoom: [...new Set(teamIds)].flatMap((id) => this.get(id).memberIds) };
+  }
+
+  /** A team outlives its last member, since it has a place in the season: a simulated captain takes it over. */
+  private replaceCaptain(team: Team): void {
+    const heirs = this.members(team).filter(({ isBot }) => !isBot);
+    const heir = heirs.find(isPerson) ?? heirs.at(0) ?? this.world.founder.createPlayer(team);
+    if (heir.teamId !== team.id) this.join(heir, team);
+    this.appointCaptain(team, heir);
   }
 }
 

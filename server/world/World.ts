@@ -157,7 +157,7 @@ export class World {
     while (state.time + timing.step <= target) {
       state.time += timing.step;
       this.now = state.time;
-      this.step(state.time >= recent ? this.teams.watched() : []);
+      this.step(state.time >= recent);
       if (state.time < recent)
         state.time = Math.max(state.time, Math.min(recent, ...this.timetable.running().map(startOf)));
     }
@@ -176,7 +176,7 @@ export class World {
     }
   }
 
-  private step(watched: Team[]): void {
+  private step(isRecent: boolean): void {
     for (const match of this.timetable.all()) {
       if (this.attempt(match, () => this.stepMatch(match))) continue;
       // Without its match, a fixture is played unseen.
@@ -186,6 +186,8 @@ export class World {
     this.calendar.step();
     this.attempt(this.state.season, () => this.seasons.step());
     for (const team of this.state.teams.values()) this.attempt(team, () => this.stepApplications(team));
+    // Only now: an application may have taken the last person out of a team.
+    const watched = isRecent ? this.teams.watched() : [];
     for (const team of watched) this.attempt(team, () => this.stepTeam(team));
     if (watched.length > 0) this.attempt(this.quickMatches, () => this.quickMatches.plan());
   }

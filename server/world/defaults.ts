@@ -28,7 +28,7 @@ export const accountDefaults = () =>
 export const teamDefaults = () => ({ wins: 0, applications: [], lockedOut: [], chat: [] }) satisfies Partial<Team>;
 
 export const stateDefaults = () =>
-  ({ matches: new Map(), orders: new Map(), penaltyRooms: [] }) satisfies Partial<State>;
+  ({ matches: new Map(), orders: new Map(), replies: new Map(), penaltyRooms: [] }) satisfies Partial<State>;
 
 export function fillInDefaults(state: State): void {
   fillIn(state, stateDefaults());

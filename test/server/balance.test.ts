@@ -46,7 +46,14 @@ class Newcomer {
       clock: () => this.time,
       random: new Random(seed),
       timing: createTiming(1),
-      pushes: { push: () => {}, disconnect: () => {}, isConnected: () => false, ownerOf: () => undefined },
+      pushes: {
+        push: () => {},
+        disconnect: () => {},
+        markUpToDate: () => {},
+        catchUp: () => {},
+        isConnected: () => false,
+        ownerOf: () => undefined,
+      },
       log: (line) => expect.unreachable(line),
     });
     this.me = this.world.accounts.logIn({

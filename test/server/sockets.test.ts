@@ -90,3 +90,21 @@ test('dropped sockets look like a lost network, after which the client comes bac
   expect(await game.heard('seasonOver')).toEqual([{ globalRegion: 'Elsewhere' }]);
   game.socket.disconnect();
 });
+
+test('a socket that joins hears, once and in order, what became of its matches since they were fetched', async () => {
+  const backend = await startBackend({ lively: false });
+  const { switches } = backend;
+  const client = await WireClient.guest(backend);
+  await leagueRoom(client);
+  switches.scoreGoal('opponent');
+  await leagueRoom(client);
+  switches.scoreGoal('own');
+  switches.closeSegment();
+  switches.finishMatch();
+
+  const game = await joined(client, 'game');
+  await game.emit('joinRoom');
+  await game.settle();
+  const told = game.events.map(({ event }) => event).filter((event) => event.startsWith('contest'));
+  expect(told).toEqual(['contestGoalStrike', 'contestSegmentClosed', 'contestFinished']);
+});

@@ -36,6 +36,25 @@ test('a player who comes back tomorrow finds team and balances, and no token was
   expect(room.matches[0].matchStart).toBeGreaterThan(matches[1].matchStart);
 });
 
+test('a purchase that is sent again after a restart is paid once, and no answer to a login is saved', async () => {
+  const dataFolder = temporaryFolder();
+  const first = await Backend.start({ dataFolder });
+  const { userId, sessionId } = await WireClient.guest(first);
+  const post = async ({ url }: Backend, path: string, body: object) => {
+    const address = `${url}${path}?userId=${userId}&sessionId=${sessionId}&requestId=1`;
+    return (await fetch(address, { method: 'POST', body: JSON.stringify(body) })).json();
+  };
+  const buy = (backend: Backend) => post(backend, '/payment-service/api/validate', { productId: 'energy_25' });
+  const answer = await buy(first);
+  const login = await post(first, '/user-service/api/login/guest', { authToken: 'guest-token' });
+  await first.stop();
+  expect(readFileSync(join(dataFolder, 'world.json'), 'utf8')).not.toContain(login.data.sessionInfo.sessionId);
+
+  const second = await startBackend({ dataFolder });
+  expect(await buy(second)).toEqual(answer);
+  expect(second.switches.balance(GoodsType.GOLD)).toBe(50);
+});
+
 test('files that cannot be read are set aside with a message, none overwriting another', async () => {
   const dataFolder = temporaryFolder();
   const contents = ['{"format":1,"players":{"$ma', '{"format":99}'];

@@ -1,9 +1,11 @@
 import { describe, expect, test } from 'vitest';
 import { ChatSystemMessage } from '#game/constants/chat/ChatSystemMessage';
+import { ContestResultType } from '#game/constants/contest/ContestResultType';
 import { NewsMessageType } from '#game/constants/news/NewsMessageType';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import type { ApplyTeamJson, TeamJson, TeamUpdateJson, TransfersJson } from '#game/model/network/wire/team';
 import type { Backend } from '#server/Backend';
+import { FOR_RESULT } from '#server/world/MatchRewards';
 import { LOWEST_LEAGUE } from '#server/world/rules';
 import type { Team } from '#server/world/State';
 import { startBackend } from '#test/support/startBackend';
@@ -117,15 +119,15 @@ describe('an application', () => {
   test('is answered by a simulated captain within half a minute, now this way and now that', async () => {
     const { backend, switches, client, game } = await quietLobby({ lively: true });
     switches.setBalance(GoodsType.GOLD, 5000);
-    for (let index = 0; index < 12; index++) {
-      await client.data('/team/applyForTeam', { teamId: otherTeam(backend, 'closed', index).id });
+    for (let index = 0; index < 30; index++) {
+      await client.data('/team/applyForTeam', { teamId: otherTeam(backend, 'closed', index % 12).id });
       backend.advance(30 * SECOND);
     }
     const [accepted, rejected] = [
       await game.heard('teamApplicationAccepted'),
       await game.heard('teamApplicationRejected'),
     ];
-    expect(accepted.length + rejected.length).toBe(12);
+    expect(accepted.length + rejected.length).toBe(30);
     expect(Math.min(accepted.length, rejected.length)).toBeGreaterThan(0);
   });
 
@@ -146,7 +148,39 @@ describe('an application', () => {
   });
 });
 
+describe('the reward of a match', () => {
+  test.each(['after', 'before'])('comes with the news to a player who leaves %s the final whistle', async (when) => {
+    const { backend, switches, client } = await quietLobby();
+    const { match, me } = switches;
+    const matchId = match.id;
+    await client.data('/contests/joinSegment', { matchId, segmentId: 0 });
+    switches.scoreGoal('own');
+    switches.closeSegment();
+    const [opponent] = switches.others('opponent');
+    if (when === 'after') switches.finishMatch();
+    backend.world.teams.join(me, backend.world.teams.get(opponent.player.teamId ?? ''));
+    switches.finishMatch(undefined, match);
+
+    const presents = me.account.news.slice(1).map(({ reward }) => reward);
+    expect(presents).toEqual(FOR_RESULT[ContestResultType.WIN]);
+    await expectRefusal(backend, client, '/contests/claim', { matchId });
+    backend.advance(30 * MINUTE);
+    expect(backend.world.state.matches.has(matchId)).toBe(false);
+  });
+});
+
 describe('a captain', () => {
+  test('has nine in his squad from the start, and however many he kicks out', async () => {
+    const { backend, switches, client } = await quietLobby({ seating: 'captain' });
+    const former = switches.team;
+    for (const { id } of switches.teams.mates()) await client.data('/team/kickUser', { userToModify: id });
+    expect(former.memberIds).toHaveLength(9);
+
+    const founded = await client.data<TeamJson>('/team/create', DESIGN);
+    expect([founded.players?.length, backend.world.teams.members(former).length]).toEqual([9, 9]);
+    expect(founded.online?.filter(({ online }) => !online)).not.toEqual([]);
+  });
+
   test('founds a team that has matches at once, and that a simulated captain takes over when he leaves', async () => {
     const { backend, switches, client } = await quietLobby();
     const team = await client.data<TeamJson>('/team/create', DESIGN);

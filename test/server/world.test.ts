@@ -123,6 +123,19 @@ describe('the timetable', () => {
     expect(await client.data('/team/info', { teamId: next.team })).toMatchObject({ id: next.team });
   });
 
+  test('emojis come and go every few seconds on both sides, and never fill the pitch', async () => {
+    const { backend, room, game } = await enterLobby();
+    backend.advance(4 * MINUTE);
+    const heard = await game.heard<Move & { emoji: number | null }>('contestEmojiUpdate');
+    const changes = heard.filter(({ contestId }) => contestId === room.matches[0].matchId);
+    const secondsApart = 225 / changes.length;
+    expect(secondsApart).toBeGreaterThan(2);
+    expect(secondsApart).toBeLessThan(5);
+    expect(new Set(changes.map(({ isLeft }) => isLeft)).size).toBe(2);
+    const showing = [...new Map(changes.map(({ playerId, emoji }) => [playerId, emoji])).values()];
+    expect(showing.filter((emoji) => emoji !== null).length).toBeLessThanOrEqual(5);
+  });
+
   test('a drawn knock-out match gets one penalty segment, and a winner even if that ends level', async () => {
     const { backend, client, room, game } = await enterLobby({ lively: false });
     const { matchId } = room.matches[0];

@@ -20,7 +20,9 @@ function card(
   ...content: string[]
 ): Picture {
   const outline = slab(width - 6, height - 6, 42);
-  const burst = at(shine, faded(0.5, glow(light, height / 2), rays(light, Math.max(width, height) * 0.6)));
+  // The rasteriser cuts off a layer that reaches much further than the picture is high.
+  const reach = Math.min(0.6 * width, 1.4 * height);
+  const burst = at(shine, faded(0.5, glow(light, height / 2), rays(light, reach)));
   const svg = scene(
     width,
     height,

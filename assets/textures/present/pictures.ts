@@ -8,7 +8,14 @@ import { bare, icon } from '#tools/art/paint';
 export const atlasName = 'PresentIconAtlas';
 
 const SIZE = 112;
-const GIFTS = [GoodsType.EXPERIENCE, GoodsType.GOLD, GoodsType.STAMINA, GoodsType.DISTANCE, GoodsType.SHIELD];
+const GIFTS = [
+  GoodsType.EXPERIENCE,
+  GoodsType.GOLD,
+  GoodsType.STAMINA,
+  GoodsType.DISTANCE,
+  GoodsType.SHIELD,
+  GoodsType.GOLDEN_BOOT,
+];
 
 /** Presents as the news list shows them. */
 export default {

@@ -12,13 +12,14 @@ export class HandleContestEmojiUpdatedCommand extends SimpleCommand<Payload> {
     const place = locatePitchEvent(event);
     if (!place) return;
     const { segment, isCurrent, isMe, isMyTeam, isNewcomer } = place;
-    segment.setEmoji(event.isLeft, event.playerId, event.emoji);
+    const emoji = event.emoji ?? undefined;
+    segment.setEmoji(event.isLeft, event.playerId, emoji);
 
     if (!isCurrent) return;
     if (isNewcomer && !isMe) {
       this.sendNotification(LobbySceneNotifications.Game.UPDATE_TEAM_PLAYER_DATA, event);
     } else {
-      const update: UpdateGameAvatarEmojiVO = { userId: event.playerId, isMyTeam, emoji: event.emoji };
+      const update: UpdateGameAvatarEmojiVO = { userId: event.playerId, isMyTeam, emoji };
       this.sendNotification(LobbySceneNotifications.Game.SET_TEAM_PLAYER_EMOJI, update);
     }
   }

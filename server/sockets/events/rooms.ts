@@ -8,6 +8,10 @@ const updatePresence = ({ world, me }: SocketCall) => world.players.setOnline(me
 export const roomEvents = [
   onGameSocket(CONNECTED, updatePresence),
   onGameSocket(DISCONNECTED, updatePresence),
-  onGameSocket(ClientEvent.CLIENT_JOIN_ROOM, ({ me, join }) => join(teamRoomOf(me.id))),
+  onGameSocket(ClientEvent.CLIENT_JOIN_ROOM, ({ world, me, socketId, join }) => {
+    join(teamRoomOf(me.id));
+    world.pushes.catchUp(me.id, socketId);
+  }),
+  // Open to all: it carries only the announced quick match, which stands on everybody's list before he enters it.
   onGameSocket(ClientEvent.CLIENT_JOIN_QUICK_MATCH_ROOM, ({ join }) => join(QUICK_MATCH_ROOM)),
 ];

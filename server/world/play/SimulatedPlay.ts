@@ -2,10 +2,13 @@ import { otherSide } from '../matches';
 import { EMOJIS } from '../rules';
 import { isPerson, type Match, type Player, SIDES, type Side, type Team } from '../State';
 import type { World } from '../World';
-import { isPenalty, type Position, squadOf } from './Pitch';
+import { isPenalty, type Position, participantIn, squadOf } from './Pitch';
 import { SHOOTING_DISTANCE, SIMULATED } from './tables';
 
-const EMOJI_CHANCE = 1 / 240;
+/** How likely an emoji comes or goes in one step of a match. */
+const EMOJI_CHANCE = 1 / 3;
+/** For each side. An emoji stays until it is taken away, and a pitch full of them could not be read. */
+const MAX_EMOJIS = 2;
 /** How likely a shot is aimed at a person's goal, if one plays on the other side. */
 const ATTACK_CHANCE = 1 / 12;
 
@@ -14,15 +17,21 @@ export class SimulatedPlay {
   constructor(private readonly world: World) {}
 
   step(match: Match): void {
-    const { random, now, pitch } = this.world;
+    const { random, now } = this.world;
     const segmentId = match.segments.findIndex(({ timeRange: [start, end] }) => start <= now && now < end);
     if (segmentId < 0) return;
     for (const side of SIDES) {
-      for (const player of this.lineUp(match, side)) {
-        const position = { match, segmentId, side, player, stake: player.multiplier };
+      const positions = this.lineUp(match, side).map((player) => ({
+        match,
+        segmentId,
+        side,
+        player,
+        stake: player.multiplier,
+      }));
+      for (const position of positions) {
         if (random.chance(SIMULATED.turnChance)) this.takeTurn(position);
-        else if (random.chance(EMOJI_CHANCE)) pitch.showEmoji(position, random.pick(EMOJIS));
       }
+      if (positions.length > 0 && random.chance(EMOJI_CHANCE / SIDES.length)) this.changeEmoji(positions);
     }
   }
 
@@ -64,6 +73,13 @@ export class SimulatedPlay {
     if (isPenalty(position) || pitch.distance(position) > SHOOTING_DISTANCE) this.shoot(position);
     else pitch.run(position, random.between(...SIMULATED.run));
     players.gainExperience(position.player, position.stake);
+  }
+
+  private changeEmoji(positions: Position[]): void {
+    const { random, pitch } = this.world;
+    const showing = positions.filter((each) => participantIn(squadOf(each), each.player).emoji !== undefined);
+    if (showing.length >= MAX_EMOJIS) pitch.showEmoji(random.pick(showing), null);
+    else pitch.showEmoji(random.pick(positions), random.pick(EMOJIS));
   }
 
   private isOnTarget({ match, segmentId, side, player }: Position): boolean {

@@ -115,3 +115,16 @@ it('offers a match that can be played to a player who has lingered over his nick
   await until(isInLobby);
   expect(matchList().cards.matches.find(({ isFirstActive }) => isFirstActive)?.id).not.toBe(missed.matchId);
 });
+
+it('offers no Play for a match that ended before the socket was there', async () => {
+  const late = await startGameBackend();
+  await launchOnline(late);
+  await press('ButtonGuest');
+  await until(() => shown('NicknameGroup'));
+  const [missed] = facade.retrieveProxy(ContestProxy).contests;
+  late.switches.finishMatch();
+  await press('NicknameGroup/ConfirmButton');
+  await until(isInLobby);
+  expect(missed.finished).toBe(true);
+  expect(matchList().cards.matches.find(({ isFirstActive }) => isFirstActive)?.id).not.toBe(missed.matchId);
+});

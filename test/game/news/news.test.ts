@@ -21,7 +21,7 @@ import { comeToRest, expectCountersSettled, expectPlayGoesOn, mishaps } from '#t
 import { press, shown } from '#test/support/road';
 import { badgeOn, enterTeam, lookOf, rowsOf, tapAndWait, textIn } from '#test/support/teamLife';
 
-const { EXPERIENCE, GOLD, STAMINA, SHIELD } = GoodsType;
+const { EXPERIENCE, GOLD, STAMINA, SHIELD, GOLDEN_BOOT } = GoodsType;
 const BUTTON = 'Body/Reward/Button';
 
 const fromTop = () => rowsOf('NewsContent').toSorted((a, b) => b.y - a.y);
@@ -41,6 +41,7 @@ it.each([
   ['energy', STAMINA, 5],
   ['experience that brings a level', EXPERIENCE, 500],
   ['a shield', SHIELD, 1],
+  ['golden boots', GOLDEN_BOOT, 10],
 ])('pays a present of %s once', async (_, type, value) => {
   const { backend, switches } = await enterTeam('member', ({ switches }) => switches.setBalance(SHIELD, 0));
   const before = switches.balance(type);

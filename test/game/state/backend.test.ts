@@ -141,7 +141,7 @@ it('follows a whole match by its pushes, across a dropped connection, and ends w
   ) as ContestVO;
   backend.sockets.dropAll();
   await vi.waitUntil(() => backend.socketEvents.filter(({ event }) => event === 'joinRoom').length === 4);
-  // What happened before the room was joined is not pushed again.
+  // The runs and emojis from before the room was joined are not pushed again.
   sendRequest(RequestType.GET_LEAGUE_ROOM_INFO);
   await pass(backend, 0);
   const known = contests.contests.length;

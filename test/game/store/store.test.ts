@@ -1,4 +1,5 @@
 import { describe, expect, it, vi } from 'vitest';
+import { Sprite } from '#engine/2d/Sprite';
 import { engine } from '#engine/core/Engine';
 import { facade } from '#engine/framework/Facade';
 import { Label } from '#engine/text/Label';
@@ -20,7 +21,7 @@ import { OFFERS } from '#server/world/catalogue';
 import { playFor, startGameBackend, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
 import type { GameOptions } from '#test/support/game';
-import { isInLobby, launchOnline, press, shown, textAt } from '#test/support/road';
+import { isInLobby, launchOnline, press, requireShown, shown, textAt } from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
 import { WireClient } from '#test/support/WireClient';
 import { readImage } from '#tools/art/readImage';
@@ -41,7 +42,7 @@ function phone() {
 }
 
 async function inStore({ signedIn = true, gold = 100, store = undefined as SandboxStore | undefined } = {}) {
-  const backend = await startGameBackend({ promotions: true, lively: false });
+  const backend = await startGameBackend({ promotions: true, lively: false, readImage });
   const { switches } = backend;
   switches.forNewcomer(() => switches.setBalance(GOLD, gold));
   const device = phone();
@@ -233,6 +234,32 @@ describe('a personal offer', () => {
       true,
     ]);
     expect(tabs?.y).toBe(before + 340);
+  });
+
+  it('shows the picture in its language, else the plain one, else none, and asks for no address twice', async () => {
+    const { backend, host } = await inStore();
+    backend.switches.varyOfferPictures();
+    const asked: string[] = [];
+    // The width tells which address a picture came from.
+    vi.spyOn(host, 'loadImage').mockImplementation(async (url) => {
+      if (!url.includes('/images/')) return { width: 1, height: 1 };
+      const width = asked.push(url.slice(url.lastIndexOf('/') + 1));
+      if (!(await fetch(url)).ok) throw new Error('No such picture');
+      return { width, height: 1 };
+    });
+
+    const pictures: (string | undefined)[] = [];
+    for (const { productId } of [...OFFERS, ...OFFERS]) {
+      await until(() => currentOffer() === productId && !shown('PersonalOfferWindow') && isAtRest());
+      facade.sendNotification(StoreNotifications.START_PERSONAL_OFFER_SCENARIO);
+      await until(() => shown('PersonalOfferWindow/Content/Sprite/ButtonBuy'));
+      const picture = requireShown('PersonalOfferWindow/Content/Sprite').requireComponent(Sprite).spriteFrame;
+      pictures.push(picture ? asked[picture.size.width - 1] : undefined);
+      await press('PersonalOfferWindow/Content/Sprite/ButtonClose');
+    }
+    const round = ['offer_150_200_en.png', 'offer_500_300.png', undefined];
+    expect(pictures).toEqual([...round, ...round]);
+    expect(asked).toEqual([...new Set(asked)]);
   });
 
   it.each(OFFERS)('has pictures of $productId', async ({ skinId }) => {

@@ -6,12 +6,15 @@ import { facade } from '#engine/framework/Facade';
 import { Label } from '#engine/text/Label';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { MatchType } from '#game/constants/contest/MatchType';
+import { FeatureType } from '#game/constants/feature/FeatureType';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { TrophyProxy } from '#game/model/season/TrophyProxy';
 import type { SeasonTrophyVO } from '#game/model/season/vo/SeasonTrophyVO';
+import { textsIn } from '#test/game/lobby/records';
 import { playFor, startGameBackend, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
+import { matchList } from '#test/support/match';
 import { expectCountersSettled } from '#test/support/minigame';
 import { enterLobby, press, requireShown, shown, textAt } from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
@@ -132,4 +135,16 @@ it('shelves past seasons from the latest on, by their league trophies', async ()
     false,
   ]);
   expect([trophiesOn(first).length, pictureOf(first.require('TopLayout/League/LeagueIcon'))]).toEqual([1, undefined]);
+});
+
+it('names the trophies by their short titles, and shows a competition without a title as a plain match', async () => {
+  const backend = await startGameBackend();
+  backend.switches.dropTitle(FeatureType.EUROPEAN_LEAGUE);
+  await enterLobby(backend);
+  expect(textsIn(matchList().cards.matches[0].viewData)).toContain('MATCH');
+  expect(textsIn(matchList().cards.matches[1].viewData)).toContain('NATIONAL CHAMPIONSHIP');
+  expect(textAt('Content/League/Label')).toMatch(/EUROPEAN\sLEAGUE/);
+  await press('LowerUI/PlayerButton');
+  await playFor(100);
+  expect(textsIn(requireShown('CurrentSeasonTrophy'))).toContain('NATIONAL CHAMP.');
 });

@@ -73,7 +73,7 @@ export class ContestSegmentVO {
     return this.getParticipants(isLeft).find((participant) => isSameId(participant.userId, userId));
   }
 
-  setEmoji(isLeft: boolean, userId: string, emoji: number): void {
+  setEmoji(isLeft: boolean, userId: string, emoji: number | undefined): void {
     this.ensureParticipant(isLeft, userId).emoji = emoji;
   }
 

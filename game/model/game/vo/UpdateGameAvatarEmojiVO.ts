@@ -1,5 +1,5 @@
 export interface UpdateGameAvatarEmojiVO {
   userId: string;
   isMyTeam: boolean;
-  emoji: number;
+  emoji: number | undefined;
 }

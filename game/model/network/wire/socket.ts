@@ -75,7 +75,7 @@ export interface ServerEvents {
   contestSegmentClosed: SegmentsEventJson & { extraTime?: ExtraTimeJson | null };
   contestFinished: SegmentsEventJson & { hasReward: boolean };
   contestSegmentUpdate: PitchEventJson & { increment: number; multiplier: number; nickname: string };
-  contestEmojiUpdate: PitchEventJson & { emoji: number };
+  contestEmojiUpdate: PitchEventJson & { emoji: number | null };
   contestGoalStrike: GoalStrikeJson;
   contestPlayerRemoved: PlayerRemovedJson;
   seasonOver: { globalRegion: string };
