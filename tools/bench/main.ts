@@ -1,5 +1,6 @@
 import type { Browser, Page } from 'playwright-core';
 import { Backend } from '#server/Backend';
+import { readImage } from '../art/readImage';
 import { startDevServer } from '../picture/devServer';
 import { buildGame } from '../setup/buildGame';
 import { launchChromium } from '../setup/chromium';
@@ -58,7 +59,7 @@ function reportFirstLoad(line: string, runs: readonly FirstLoad[]): void {
   console.log(`${line.padEnd(19)}${times}; until then ${of('bytes')} bytes in ${of('requests')} requests`);
 }
 
-const backend = await Backend.start({ dist: await buildGame('.cache/bench-dist') });
+const backend = await Backend.start({ dist: await buildGame('.cache/bench-dist'), readImage });
 const [sources, browser] = await Promise.all([startDevServer(), launchChromium()]);
 try {
   console.log(`Medians of ${RUNS} runs`);

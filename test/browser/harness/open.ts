@@ -2,6 +2,7 @@ import type { Browser } from 'playwright-core';
 import { afterAll, expect, inject, onTestFinished } from 'vitest';
 import type { Size } from '#engine/math/geometry';
 import { Backend, type BackendOptions } from '#server/Backend';
+import { readImage } from '#tools/art/readImage';
 import { PREVIEW_PAGE } from '#tools/picture/Showing';
 import { launchChromium } from '#tools/setup/chromium';
 import { GamePage } from './GamePage';
@@ -29,7 +30,7 @@ export async function openPreview(asset: string, screen: Screen = {}): Promise<G
 /** The production build, served with the debug setting by a back-end of its own. */
 export async function openGame(screen: Screen = {}, options: BackendOptions = {}) {
   const settings = { debug: true, ...options.settings };
-  const backend = await Backend.start({ dist: inject('dist'), ...options, settings });
+  const backend = await Backend.start({ dist: inject('dist'), readImage, ...options, settings });
   onTestFinished(() => backend.stop());
   return { game: await open(backend.url, screen), backend };
 }
