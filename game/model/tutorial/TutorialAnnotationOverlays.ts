@@ -5,6 +5,8 @@ import { TutorialOverlayVO } from './vo/TutorialOverlayVO';
 const firstMatch = new TutorialOverlayVO(Target.MATCH_BUTTON_OVERLAY, { x: 500, y: 150 }, 0);
 const goButton = new TutorialOverlayVO(Target.GO_BUTTON, 200);
 const field = new TutorialOverlayVO(Target.GAME_FIELD, { x: 500, y: 250 });
+/** Takes in the wings, which lie far out on a tall phone. */
+const wholeField = new TutorialOverlayVO(Target.GAME_FIELD, { x: 540, y: 400 });
 const distanceBar = new TutorialOverlayVO(Target.DISTANCE_PROGRESS_BAR, { x: 400, y: 100 });
 const minigames = new TutorialOverlayVO(Target.AVAILABLE_MINIGAMES_UI, { x: 300, y: 50 });
 const goal = new TutorialOverlayVO(Target.GATE_SHOT_MINIGAME_OVERLAY, { x: 400, y: 150 }, 1);
@@ -21,7 +23,7 @@ export const TutorialAnnotationOverlays: ReadonlyMap<string, TutorialOverlayVO> 
   [TutorialAnnotation.NEW_GOAL_MOTIVATION, goButton],
   [TutorialAnnotation.LETS_CONTINUE_PLAYING, goButton],
   [TutorialAnnotation.FIRST_TRAINING, field],
-  [TutorialAnnotation.OTHER_PLAYERS_ON_FIELD, field],
+  [TutorialAnnotation.OTHER_PLAYERS_ON_FIELD, wholeField],
   [TutorialAnnotation.DISTANCE_EXPLANATION, distanceBar],
   [TutorialAnnotation.FIRST_GATE_SHOT_AVAILABLE, minigames],
   [TutorialAnnotation.SECOND_GATE_SHOT_AVAILABLE, minigames],

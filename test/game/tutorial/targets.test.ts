@@ -13,7 +13,7 @@ import { assembleGame } from '#test/support/game';
 import { matchList, playNextMatch } from '#test/support/match';
 import { isInLobby, launchOnline, press, requireShown, shown } from '#test/support/road';
 import { tapGo } from '#test/support/turn';
-import { enterTutorial, playTutorial } from '#test/support/tutorial';
+import { currentBubble, enterTutorial, playTutorial } from '#test/support/tutorial';
 import { atTutorialEnd, lines, touch } from '../team/choosing';
 
 const SCREENS = [
@@ -46,6 +46,7 @@ function expectLit(id: Id, points: Point[]): void {
   const { position, radius } = hole;
   const radii = typeof radius === 'number' ? { x: radius, y: radius } : radius;
   const reach = ({ x, y }: Point) => Math.hypot((x - position.x) / radii.x, (y - position.y) / radii.y);
+  expect(points).not.toEqual([]);
   expect.soft(Math.max(...points.map(reach)), id).toBeLessThan(HALF_DARK);
 }
 
@@ -122,6 +123,14 @@ test.each(SCREENS)('every hole and hand sits on its control on a $name screen', 
 
   expect([...unseen]).toEqual(WITHOUT_HOLE);
   expect([...WITHOUT_HOLE, 'unknown'].filter(findHole)).toEqual([]);
+});
+
+test('the hole on the other players takes in both training teams on a narrow screen', async () => {
+  await enterTutorial(([, second]) => [second], { host: { frameSize: SCREENS[0] } });
+  await playTutorial(() => currentBubble()?.annotationId === Id.OTHER_PLAYERS_ON_FIELD);
+  await playFor(1000);
+  const players = requireShown('Field/PlayersContainer').children.filter(({ active }) => active);
+  expectLit(Id.OTHER_PLAYERS_ON_FIELD, players.map(centerOf));
 });
 
 test('a target that no view holds gets neither hole nor hand', () => {
