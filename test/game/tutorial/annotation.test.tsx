@@ -2,8 +2,10 @@ import { describe, expect, test, vi } from 'vitest';
 import { engine } from '#engine/core/Engine';
 import { NodeEventType } from '#engine/core/events';
 import { facade } from '#engine/framework/Facade';
+import { Mediator } from '#engine/framework/Mediator';
 import { RichText } from '#engine/text/RichText';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
+import { MediatorNames } from '#game/constants/MediatorNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { TutorialAnnotationAnimation } from '#game/constants/tutorial/TutorialAnnotationAnimation';
 import { TutorialAnnotationPosition as Position } from '#game/constants/tutorial/TutorialAnnotationPosition';
@@ -13,6 +15,7 @@ import { TutorialNPCPosition } from '#game/constants/tutorial/TutorialNPCPositio
 import { UINotifications } from '#game/constants/ui/UINotifications';
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
 import type { ShowTutorialAnnotationVO } from '#game/model/tutorial/vo/ShowTutorialAnnotationVO';
+import { HoleOverlayComponent } from '#game/view/component/HoleOverlayComponent';
 import { TutorialAnnotationMediator } from '#game/view/mediators/tutorial/TutorialAnnotationMediator';
 import { advance, canvas, centerOf, mount, tap } from '#test/support/engine';
 import { assembleGame } from '#test/support/game';
@@ -36,7 +39,9 @@ async function onEmptyScene() {
   const game = assembleGame();
   await enterEmptyScene();
   await Promise.all(
-    [AssetsNames.TUTORIAL_ANNOTATION, AssetsNames.TUTORIAL_NPC].map((path) => engine.assets.fetch(path)),
+    [AssetsNames.TUTORIAL_ANNOTATION, AssetsNames.TUTORIAL_NPC, AssetsNames.HOLE_OVERLAY].map((path) =>
+      engine.assets.fetch(path),
+    ),
   );
   return game;
 }
@@ -78,6 +83,29 @@ describe('how an annotation looks', () => {
     expect(bubble().height).toBe(label.height + 120);
     expect(strip.y + strip.height).toBe(bubble().worldBox.y);
     expect(strip.y).toBeGreaterThanOrEqual(0);
+  });
+
+  test('the last lesson asks for its tap only once', async () => {
+    await onEmptyScene();
+    show({ annotationId: 'tutorialCompleted', waitForClick: true });
+    expect(bubble().requireComponent(RichText, 'Label').string).toMatch(/JOIN A TEAM\.$/);
+  });
+
+  test('a hole takes the place of the backdrop while its control is there, and opens even without an appear', async () => {
+    await onEmptyScene();
+    show({ annotationId: 'pressGo' });
+    expect([shown('Backdrop')?.name, shown('HoleOverlay')]).toEqual(['Backdrop', undefined]);
+
+    const lowerPanel = new Mediator(MediatorNames.LOWER_UI, undefined);
+    facade.registerMediator(Object.assign(lowerPanel, { getTutorialHandTargetData: () => ({ x: 0, y: -700 }) }));
+    show({ annotationId: 'pressGo', appear: NONE });
+    const hole = requireShown('HoleOverlay').requireComponent(HoleOverlayComponent);
+    expect([shown('Backdrop'), hole.node.y, hole.radiusX]).toEqual([undefined, 260, 0]);
+    advance(CLIP);
+    expect(hole.radiusX).toBe(200);
+    facade.sendNotification(CLOSE_ANNOTATION);
+    advance(300);
+    expect(hole.opacity).toBeLessThan(60);
   });
 
   test.each([

@@ -8,6 +8,7 @@ import { clamp } from '#engine/math/scalar';
 import { RichText } from '#engine/text/RichText';
 import { Layout } from '#engine/ui/Layout';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
+import { TutorialAnnotation } from '#game/constants/tutorial/TutorialAnnotation';
 import type { TutorialAnnotationHoleOverlayAnimation } from '#game/constants/tutorial/TutorialAnnotationHoleOverlayAnimation';
 import { TutorialAnnotationPosition } from '#game/constants/tutorial/TutorialAnnotationPosition';
 import { TutorialAnnotationViewType } from '#game/constants/tutorial/TutorialAnnotationViewType';
@@ -31,6 +32,12 @@ const Y_PADDING = 120;
 const SCREEN_MARGIN = 24;
 /** How far the character reaches down. He rises out of a low bubble, and leaves the strip beneath it clear. */
 const CHARACTER_DEPTH = 150;
+
+function textOf({ annotationId, waitForClick }: ShowTutorialAnnotationVO): string {
+  const text = I18n.get(`tutorial.annotation_${annotationId}`);
+  // The last lesson asks for a tap in its second line, which the strip would say again.
+  return waitForClick && annotationId === TutorialAnnotation.COMPLETED ? text.split('\n')[0] : text;
+}
 
 /** The tutorial's speech bubble, over a backdrop or a darkness with a hole on what it explains. */
 export class TutorialAnnotationViewLogic extends ViewLogic {
@@ -61,7 +68,7 @@ export class TutorialAnnotationViewLogic extends ViewLogic {
       this.viewData.removeComponent(this.viewData.requireComponent(BlockInput));
       this.backdrop.active = false;
     }
-    this.setText(I18n.get(`tutorial.annotation_${request.annotationId}`));
+    this.setText(textOf(request));
     this.tapToContinue.active = !!request.waitForClick;
     this.placeBubble(request.position);
     if (request.waitForClick) this.inviteTap(request);
