@@ -20,9 +20,13 @@ export class TutorialModelAction extends ModelAction {
 
   private handScenario: SequenceModelAction | undefined;
 
+  get hasHandAssistance(): boolean {
+    return this.handAssistanceViewTargetType !== undefined;
+  }
+
   /** A subclass calls this first. */
   override execute(): void {
-    if (this.handAssistanceViewTargetType) this.startHandAssistance(this.handAssistanceViewTargetType);
+    if (this.hasHandAssistance) this.startHandAssistance();
   }
 
   override makeCompleteCallback(error?: unknown): void {
@@ -41,7 +45,9 @@ export class TutorialModelAction extends ModelAction {
     this.sendNotification(TutorialNotifications.REMOVE_TUTORIAL_HAND);
   }
 
-  private startHandAssistance(target: TutorialAnnotationOverlayViewTarget): void {
+  private startHandAssistance(): void {
+    const target = this.handAssistanceViewTargetType;
+    if (target === undefined) return;
     this.handScenario = this.createHandAssistanceScenario(target);
     this.facade.retrieveProxy(ModelActionsProxy).runAction(this.handScenario);
   }
