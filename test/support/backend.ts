@@ -42,6 +42,17 @@ export async function startGameBackend(options: BackendOptions = {}, date?: numb
   return backend;
 }
 
+/** A world in which nobody else moves. `prepare` sets the newcomer up, as soon as he exists. */
+export async function startQuietBackend(prepare?: (backend: Backend) => unknown): Promise<Backend> {
+  const backend = await startGameBackend({ lively: false });
+  if (prepare) backend.switches.forNewcomer(() => prepare(backend));
+  return backend;
+}
+
+export const requestsTo = ({ requests }: Backend, path: string) => requests.filter((request) => request.path === path);
+
+export const bodiesTo = (backend: Backend, path: string) => requestsTo(backend, path).map(({ body }) => body);
+
 /** The options of a launch that talks to the back-end. They cut an earlier launch off, and go on from its date. */
 export function online(backend: Backend, { settings, host, platform }: GameOptions = {}): GameOptions {
   network.close();

@@ -2,8 +2,10 @@ import { facade } from '#engine/framework/Facade';
 import type { HeadlessHost } from '#engine/headless/HeadlessHost';
 import { BuildTypePlatform } from '#game/constants/application/BuildTypePlatform';
 import { Environment } from '#game/constants/network/Environment';
+import type { GoodsType } from '#game/constants/score/GoodsType';
 import { StartupCommand } from '#game/controller/StartupCommand';
 import { launch } from '#game/launch';
+import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { installPlatform, type Platform } from '#game/platform/Platform';
 import { applySettings, type Settings } from '#game/platform/Settings';
 import { I18n } from '#game/utils/I18n';
@@ -63,3 +65,6 @@ export async function launchGame(options: GameOptions = {}): Promise<TestGame> {
   await launch();
   return game;
 }
+
+/** What the game believes the player to own. */
+export const balanceOf = (type: GoodsType): number => facade.retrieveProxy(ScoreProxy).getGoodsBalance(type);

@@ -12,7 +12,7 @@ import type { Backend } from '#server/Backend';
 import { playFor, until } from './backend';
 import { tap } from './engine';
 import type { GameOptions, TestGame } from './game';
-import { enterLobby } from './road';
+import { enterLobby, enterQuietLobby } from './road';
 
 export function matchScreen(): LobbyMatchScreenMediator {
   const screen = facade.retrieveMediator<LobbyMatchScreenMediator>(LobbyMatchScreenMediator.NAME);
@@ -37,6 +37,13 @@ export async function playNextMatch(): Promise<void> {
 /** A new guest in the first segment of his first match. The recorder holds what followed the lobby's arrival. */
 export async function enterMatch(backend: Backend, options?: GameOptions): Promise<TestGame> {
   const game = await enterLobby(backend, options);
+  await playNextMatch();
+  return game;
+}
+
+/** As `enterMatch`, on a back-end of `startQuietBackend`. */
+export async function enterQuietMatch(prepare?: (backend: Backend) => unknown) {
+  const game = await enterQuietLobby(prepare);
   await playNextMatch();
   return game;
 }

@@ -47,11 +47,27 @@ export async function playUntilAction(hand: string, prepare?: (backend: Backend)
   return { ...game, backend };
 }
 
+export const hasSent = ({ recorder }: TestGame, name: string) => until(() => recorder.names.includes(name));
+
+/** Taps OK, if the level-up's window shows. */
+export function acceptLevelUp(): void {
+  const ok = shown('LevelUpWindow/Body/Layout/OkButton');
+  if (ok) tap(ok);
+}
+
+/** Taps in every frame what `next` finds, until the scenario is over. */
+export function tapThrough(scenario: string, next: () => Node | undefined): Promise<void> {
+  return until(() => {
+    const node = next();
+    if (node) tap(node);
+    return !isRunning(scenario);
+  });
+}
+
 /** Waits until every scenario has ended, and says OK to a level-up on the way. */
 export async function comeToRest(): Promise<void> {
   await until(() => {
-    const ok = shown('LevelUpWindow/Body/Layout/OkButton');
-    if (ok) tap(ok);
+    acceptLevelUp();
     return isInLobby() && facade.retrieveProxy(ModelActionsProxy).getAllActions().length === 0;
   });
   await playFor(AFTERMATH);

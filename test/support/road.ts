@@ -12,7 +12,7 @@ import { Label } from '#engine/text/Label';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { SocialSharingProxy } from '#game/model/social/SocialSharingProxy';
 import type { Backend } from '#server/Backend';
-import { online, playFor, until } from './backend';
+import { online, playFor, startQuietBackend, until } from './backend';
 import { tap } from './engine';
 import { type GameOptions, launchGame, type TestGame } from './game';
 import { isAllowed } from './scene';
@@ -40,6 +40,8 @@ export function requireShown(path: string): Node {
 
 export const textAt = (path: string): string | undefined => shown(path)?.requireComponent(Label).string;
 
+export const textIn = (node: Node, path: string): string => node.requireComponent(Label, path).string;
+
 /** Waits until the node shows and has come to rest, then taps it. */
 export async function press(path: string): Promise<void> {
   await until(() => shown(path));
@@ -60,13 +62,24 @@ export async function launchOnline(backend: Backend, options?: GameOptions): Pro
   return game;
 }
 
-/** A new guest who keeps the proposed nickname. The recorder is empty afterwards. */
+/** Signs in by that button, and keeps the proposed nickname. */
+export async function signUp(button = 'ButtonGuest'): Promise<void> {
+  await press(button);
+  await press('NicknameGroup/ConfirmButton');
+}
+
+/** A new guest. The recorder is empty afterwards. */
 export async function enterLobby(backend: Backend, options?: GameOptions): Promise<TestGame> {
   const game = await launchOnline(backend, options);
-  await press('ButtonGuest');
-  await press('NicknameGroup/ConfirmButton');
+  await signUp();
   await until(isInLobby);
   await playFor(SETTLING_TIME);
   game.recorder.clear();
   return game;
+}
+
+/** As `enterLobby`, on a back-end of `startQuietBackend`. */
+export async function enterQuietLobby(prepare?: (backend: Backend) => unknown) {
+  const backend = await startQuietBackend(prepare);
+  return { ...(await enterLobby(backend)), backend, switches: backend.switches };
 }

@@ -1,6 +1,5 @@
 /** A player in the lobby of a quiet team, and the lists of its screens. */
 import type { Node } from '#engine/core/Node';
-import { Label } from '#engine/text/Label';
 import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
 import type { Backend } from '#server/Backend';
 import { playFor, startGameBackend, until } from './backend';
@@ -21,8 +20,6 @@ export async function enterTeam(seating: 'member' | 'captain', prepare?: (backen
 /** The shown lines of the list in that node, in the order of their arrival. */
 export const rowsOf = (owner: string): Node[] =>
   requireShown(`${owner}/ScrollView/Mask/Content`).children.filter(({ active }) => active);
-
-export const textIn = (row: Node, path: string): string => row.requireComponent(Label, path).string;
 
 export const lookOf = (row: Node, path: string): number =>
   row.requireComponent(MultiSpriteComponent, path).selectedSprite;

@@ -13,8 +13,8 @@ import { playFor, until } from '#test/support/backend';
 import { drag } from '#test/support/engine';
 import type { TestGame } from '#test/support/game';
 import { mishaps } from '#test/support/minigame';
-import { isInLobby, launchOnline, press, requireShown, shown, textAt } from '#test/support/road';
-import { badgeOn, enterTeam, isInView, lookOf, rowsOf, textIn } from '#test/support/teamLife';
+import { isInLobby, launchOnline, press, requireShown, shown, textAt, textIn } from '#test/support/road';
+import { badgeOn, enterTeam, isInView, lookOf, rowsOf } from '#test/support/teamLife';
 import { WireClient } from '#test/support/WireClient';
 
 const rows = () => rowsOf('ChatContent');

@@ -1,6 +1,5 @@
 import { describe, expect, it, vi } from 'vitest';
 import { engine } from '#engine/core/Engine';
-import type { Node } from '#engine/core/Node';
 import { facade } from '#engine/framework/Facade';
 import { Label } from '#engine/text/Label';
 import { ContestResultType } from '#game/constants/contest/ContestResultType';
@@ -13,12 +12,12 @@ import type { ScheduleMatchVO } from '#game/model/cup/vo/ScheduleMatchVO';
 import type { NetworkError } from '#game/model/network/NetworkError';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import { TimeUtils } from '#game/utils/TimeUtils';
-import type { Backend } from '#server/Backend';
-import { playFor, startGameBackend, until } from '#test/support/backend';
+import { playFor, requestsTo, until } from '#test/support/backend';
+import { liveAheadOfUtc } from '#test/support/calendar';
 import { centerOf, drag, sleep, tap } from '#test/support/engine';
 import { expectNothingLeft } from '#test/support/minigame';
 import { openFromCarousel } from '#test/support/rankings';
-import { enterLobby, press, requireShown, shown, textAt } from '#test/support/road';
+import { enterQuietLobby, press, requireShown, shown, textAt, textIn } from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
 import { playTurn } from '#test/support/turn';
 
@@ -26,38 +25,19 @@ const { TournamentScreen, GroupPlayoffScreen } = LobbySceneNotifications;
 const BACK = 'BackButtonContainer';
 const { MS_PER_DAY: DAY, MS_PER_HOUR: HOUR } = TimeUtils;
 
-const text = (node: Node, path: string) => node.requireComponent(Label, path).string;
-const count = ({ requests }: Backend, path: string) => requests.filter((request) => request.path === path).length;
 const days = () => requireShown('ScheduleDates/ButtonScrollView/Layout').children;
 const selectedDay = () =>
   days()
     .filter((day) => day.require('Active').active)
-    .map((day) => `${text(day, 'Active/TopLabel')}|${text(day, 'Active/MainLabel')}`)
+    .map((day) => `${textIn(day, 'Active/TopLabel')}|${textIn(day, 'Active/MainLabel')}`)
     .join();
 const schedule = () => requireShown('MatchScrollView/Layout').children;
 const tableNames = () =>
-  requireShown('TabGroup/Leaderboard/ScrollView/Layout').children.map((line) => text(line, 'Center/LabelName'));
-
-async function quietLobby(): Promise<Backend> {
-  const backend = await startGameBackend({ lively: false });
-  await enterLobby(backend);
-  return backend;
-}
-
-/** A worker thread cannot change its time zone, so the local calendar is shifted by hand. */
-function liveAheadOfUtc(hours: number): void {
-  const local = (date: Date) => new Date(date.getTime() + hours * HOUR);
-  vi.spyOn(Date.prototype, 'getMonth').mockImplementation(function (this: Date) {
-    return local(this).getUTCMonth();
-  });
-  vi.spyOn(Date.prototype, 'getDate').mockImplementation(function (this: Date) {
-    return local(this).getUTCDate();
-  });
-}
+  requireShown('TabGroup/Leaderboard/ScrollView/Layout').children.map((line) => textIn(line, 'Center/LabelName'));
 
 describe('a cup with groups', () => {
   it('is followed from its groups to its final', async () => {
-    const { switches } = await quietLobby();
+    const { switches } = await enterQuietLobby();
     switches.playRound(MatchType.WORLD_CUP, ContestResultType.WIN);
     await playFor(500);
     await openFromCarousel('WorldCup');
@@ -72,8 +52,8 @@ describe('a cup with groups', () => {
     expect(schedule().filter((line) => line.find('Layout/ScoreGroup')?.active)).toHaveLength(2);
 
     await press('Tabs/PlayoffButton');
-    expect(days().map((day) => text(day, 'Normal/MainLabel'))).toEqual(['1/8', '1/4', '1/2', 'FINAL', 'RESULTS']);
-    expect(text(schedule()[0], 'TeamL/NameGroup/NameLabel')).toBe('OPPONENT PENDING');
+    expect(days().map((day) => textIn(day, 'Normal/MainLabel'))).toEqual(['1/8', '1/4', '1/2', 'FINAL', 'RESULTS']);
+    expect(textIn(schedule()[0], 'TeamL/NameGroup/NameLabel')).toBe('OPPONENT PENDING');
     expect(shown('GroupsButtonDropdown')).toBeUndefined();
     await press(BACK);
 
@@ -81,7 +61,7 @@ describe('a cup with groups', () => {
     await playFor(500);
     await openFromCarousel('WorldCup');
     expect(selectedDay()).toMatch(/RESULTS$/);
-    expect(schedule().map((line) => text(line, 'PlaceLabel'))).toEqual(['1ST', '2ND', '3RD']);
+    expect(schedule().map((line) => textIn(line, 'PlaceLabel'))).toEqual(['1ST', '2ND', '3RD']);
     expect(
       schedule()[0]
         .getComponentsInChildren(Label)
@@ -95,7 +75,7 @@ describe('a cup with groups', () => {
     ['Tournament', '/cup/group', 'ScrollView/Mask/Content'],
     ['WorldCup', '/worldCup/group', 'DropdownContent'],
   ])('%s fetches another group once, and closes its dropdown at a touch elsewhere', async (entry, path, list) => {
-    const backend = await quietLobby();
+    const { backend } = await enterQuietLobby();
     await openFromCarousel(entry);
     const own = textAt('GroupContainer/GroupLabel');
     const entries = () => requireShown(`GroupsButtonDropdown/${list}`).children;
@@ -105,14 +85,18 @@ describe('a cup with groups', () => {
       expect(
         entries()
           .filter((each) => each.require('Avatar').children.length > 0)
-          .map((each) => text(each, 'Label')),
+          .map((each) => textIn(each, 'Label')),
       ).toEqual([own]);
-      const [other] = entries().filter((each) => text(each, 'Label') !== own);
-      const name = text(other, 'Label');
+      const [other] = entries().filter((each) => textIn(each, 'Label') !== own);
+      const name = textIn(other, 'Label');
       tap(other);
       await until(() => textAt('GroupContainer/GroupLabel') === name && isAllowed());
     }
-    expect([count(backend, path), shown('YourTeamIcon'), shown('DropdownContent')]).toEqual([1, undefined, undefined]);
+    expect([requestsTo(backend, path).length, shown('YourTeamIcon'), shown('DropdownContent')]).toEqual([
+      1,
+      undefined,
+      undefined,
+    ]);
     expect(tableNames()).not.toContain(backend.switches.team.name);
 
     await press('GroupContainer');
@@ -121,7 +105,7 @@ describe('a cup with groups', () => {
   });
 
   it('shows a refused or empty room as a cup that will start soon', async () => {
-    const { switches } = await quietLobby();
+    const { switches } = await enterQuietLobby();
     const state = () =>
       ['TournamentUnavailableLabel', 'HeadInfoContainer', 'MessagePopup'].map((name) => !!shown(name));
     await openFromCarousel('Tournament');
@@ -138,7 +122,7 @@ describe('a cup with groups', () => {
 
   it('draws times, technical wins and the Play button, with dates for a phone far from UTC', async () => {
     liveAheadOfUtc(14);
-    await quietLobby();
+    await enterQuietLobby();
     await openFromCarousel('WorldCup');
     await press('Tabs/PlayoffButton');
     const now = TimeUtils.currentTime();
@@ -161,14 +145,14 @@ describe('a cup with groups', () => {
     facade.sendNotification(CupNotifications.HANDLE_GET_INFO, { rounds: [{ timestamp, matches }], standing: [] });
     facade.sendNotification(GroupPlayoffScreen.UPDATE_PLAYOFF_SCREEN);
     const [live, walkover, bye, later] = schedule();
-    expect([selectedDay(), text(later, 'StartTimeContent/Date')]).toEqual(['MAR 7|FINAL', 'MARCH 08']);
-    expect(text(live, 'Timer/TimerContainerEndsIn/TimerValue')).toBe('00:59');
-    expect([walkover, bye].map((line) => text(line, 'Timer/TimerContainerStartsIn/TimerValue'))).toEqual([
+    expect([selectedDay(), textIn(later, 'StartTimeContent/Date')]).toEqual(['MAR 7|FINAL', 'MARCH 08']);
+    expect(textIn(live, 'Timer/TimerContainerEndsIn/TimerValue')).toBe('00:59');
+    expect([walkover, bye].map((line) => textIn(line, 'Timer/TimerContainerStartsIn/TimerValue'))).toEqual([
       '60:00',
       '24h 0min',
     ]);
     expect(
-      [walkover, bye].flatMap((line) => ['L', 'R'].map((side) => text(line, `Team${side}/NameGroup/NameLabel`))),
+      [walkover, bye].flatMap((line) => ['L', 'R'].map((side) => textIn(line, `Team${side}/NameGroup/NameLabel`))),
     ).toEqual([team?.name, team?.name, '', team?.name]);
     expect(schedule().map((line) => line.require('Layout/Button').active)).toEqual([true, false, false, false]);
 
@@ -186,7 +170,7 @@ it.each([
   ['a group', MatchType.WORLD_CUP, GroupPlayoffScreen, 'Layout/Button'],
   ['the national cup', MatchType.NATIONAL_CUP, TournamentScreen, 'TapToPlayLabel'],
 ] as const)('leads from the schedule of %s into the match, and back to the list', async (_, cup, screen, button) => {
-  const backend = await quietLobby();
+  const { backend } = await enterQuietLobby();
   const { world, switches } = backend;
   const booking = world.calendar.ahead(switches.team).find(({ room }) => room.competition === cup);
   if (!booking) expect.unreachable('The team has no game in this cup');
@@ -222,7 +206,7 @@ describe('the national cup', () => {
   }
 
   it('opens on its current round, and on its results once it is over', async () => {
-    const { switches } = await quietLobby();
+    const { switches } = await enterQuietLobby();
     await open();
     expect(buttons()).toEqual(['', expect.stringMatching(/^1\/\d+ CURRENT$/), expect.any(String)]);
     await press(BACK);
@@ -230,7 +214,7 @@ describe('the national cup', () => {
     await playFor(500);
     await open();
     expect(buttons().slice(1)).toEqual(['FINAL RESULTS', '']);
-    expect(lines().map((line) => text(line, 'PlaceLabel'))).toEqual(['1ST', '2ND', '3RD']);
+    expect(lines().map((line) => textIn(line, 'PlaceLabel'))).toEqual(['1ST', '2ND', '3RD']);
     await press('Content/LeftButton');
     expect(lines().filter((line) => line.find('TeamL'))).toHaveLength(2);
     await press('TournamentScreen/Header/InfoButton');
@@ -241,7 +225,7 @@ describe('the national cup', () => {
     ['2030-12-31T22:00Z', ['1/4 PREVIOUS', '1/2 NEXT', 'FINAL JANUARY 02']],
     ['2031-01-02T01:00Z', ['1/4 PREVIOUS', '1/2 PREVIOUS', 'FINAL COMPLETED']],
   ])('tells past from future across the new year, at %s', async (now, expected) => {
-    await quietLobby();
+    await enterQuietLobby();
     await open();
     vi.spyOn(engine.clock, 'date').mockReturnValue(Date.parse(now));
     const rounds = ['2030-12-30', '2031-01-01', '2031-01-02'].map((day) => ({
@@ -255,16 +239,16 @@ describe('the national cup', () => {
   });
 
   it('shows a bye as a win of the team that goes through', async () => {
-    const { switches } = await quietLobby();
+    const { switches } = await enterQuietLobby();
     switches.playRound(MatchType.NATIONAL_CUP);
     await open();
     facade.sendNotification(TournamentScreen.DAY_BUTTON_CLICKED, 0);
     const byes = lines().filter((line) => line.find('TeamR/UnknownTeamAvatar')?.active);
-    expect(new Set(byes.map((line) => text(line, 'ScoreGroup/ScoreLabel')))).toEqual(new Set(['1 : 0']));
+    expect(new Set(byes.map((line) => textIn(line, 'ScoreGroup/ScoreLabel')))).toEqual(new Set(['1 : 0']));
   });
 
   it('is empty without a message when it is closed, and with one after any other failure', async () => {
-    const { switches } = await quietLobby();
+    const { switches } = await enterQuietLobby();
     switches.closeCup(MatchType.NATIONAL_CUP);
     await open();
     expect([buttons(), !!shown('EmptyListLabel'), !!shown('MessagePopup')]).toEqual([

@@ -15,12 +15,12 @@ import { DailyBonusProxy } from '#game/model/dailyBonus/DailyBonusProxy';
 import { MonitoringProxy } from '#game/model/monitoring/MonitoringProxy';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { Colors } from '#game/view/Colors';
-import type { Backend } from '#server/Backend';
-import { playFor, startGameBackend, until } from '#test/support/backend';
+import { bodiesTo, playFor, startGameBackend, startQuietBackend, until } from '#test/support/backend';
 import { sleep, tap } from '#test/support/engine';
 import { assembleGame } from '#test/support/game';
 import { playNextMatch } from '#test/support/match';
 import {
+  acceptLevelUp,
   comeToRest,
   expectCountersSettled,
   expectNothingLeft,
@@ -29,7 +29,16 @@ import {
   reconnect,
   type Table,
 } from '#test/support/minigame';
-import { enterLobby, launchOnline, press, requireShown, shown, textAt } from '#test/support/road';
+import {
+  enterLobby,
+  enterQuietLobby,
+  launchOnline,
+  press,
+  requireShown,
+  shown,
+  signUp,
+  textAt,
+} from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
 
 const SCENARIO = ScenarioNames.DAILY_BONUS_MINIGAME_SCENARIO;
@@ -37,8 +46,6 @@ const [CHECK, COLLECT] = ['/dailyBonusMinigame/check', '/dailyBonusMinigame/coll
 const [PROCEED, SHOOT_AGAIN] = ['Animation/ProceedButton', 'Animation/ShootAgainButton'];
 
 const target = (index: number) => `Targets/Target_${index}`;
-const bodiesTo = ({ requests }: Backend, path: string) =>
-  requests.filter((request) => request.path === path).map(({ body }) => body);
 
 /** A new guest arrives in the lobby on the given day of the week, counted from 0. */
 async function arrive(day = 0, date?: number): Promise<Table> {
@@ -48,8 +55,7 @@ async function arrive(day = 0, date?: number): Promise<Table> {
     backend.switches.setBalance(GoodsType.GOLD, 100);
   });
   const game = await launchOnline(backend);
-  await press('ButtonGuest');
-  await press('NicknameGroup/ConfirmButton');
+  await signUp();
   await until(() => isRunning(SCENARIO));
   return { ...game, backend };
 }
@@ -57,8 +63,7 @@ async function arrive(day = 0, date?: number): Promise<Table> {
 /** Until the game waits for a tap, or is over. A level-up on the way is accepted. */
 const untilPlayersMove = () =>
   until(() => {
-    const ok = shown('LevelUpWindow/Body/Layout/OkButton');
-    if (ok) tap(ok);
+    acceptLevelUp();
     return isAllowed() && !isRunning(ScenarioNames.DAILY_BONUS_COLLECT_SCENARIO);
   });
 
@@ -240,7 +245,7 @@ describe('the check for a daily bonus', () => {
     ['a past time', -5000, [1, 2]],
     ['no time', undefined, [1, 1]],
   ])('does not race on %s', async (_, ahead, checksAfter) => {
-    const backend = await startGameBackend({ lively: false });
+    const backend = await startQuietBackend();
     backend.faults.answerRaw(CHECK, answer({ period: [], nextRewardTs: ahead && backend.world.now + ahead }), 9);
     const { recorder } = await enterLobby(backend);
     const checks = () => 1 + recorder.only(DailyBonusNotifications.CHECK_TIME).length;
@@ -265,7 +270,7 @@ describe('the check for a daily bonus', () => {
   });
 
   it('starts nothing while the player is on his way into a match', async () => {
-    const backend = await startGameBackend({ lively: false });
+    const backend = await startQuietBackend();
     const { recorder } = await enterLobby(backend);
     backend.switches.dailyBonusDue();
     const admit = backend.faults.answerLate('/contests/joinSegment');
@@ -281,7 +286,7 @@ describe('the check for a daily bonus', () => {
   it.each(['HANDLE_CHECK_COMPLETED', 'HANDLE_CHECK_FAILED'] as const)(
     'opens no popup over a window whose block would keep it from closing: %s',
     async (outcome) => {
-      const backend = await startGameBackend({ lively: false });
+      const backend = await startQuietBackend();
       const { recorder } = await enterLobby(backend);
       facade.sendNotification(TeamInfoWindowNotifications.START_SCENARIO, backend.switches.team.id);
       await until(() => shown('TeamInfoWindow'));
@@ -292,8 +297,7 @@ describe('the check for a daily bonus', () => {
   );
 
   it('starts nothing over a match, and asks again on the way back', async () => {
-    const backend = await startGameBackend({ lively: false });
-    await enterLobby(backend);
+    const { backend } = await enterQuietLobby();
     backend.switches.dailyBonusDue();
     await playNextMatch();
     facade.sendNotification(DailyBonusNotifications.CHECK_REWARD);

@@ -11,9 +11,18 @@ import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
 import type { ShowTutorialAnnotationVO } from '#game/model/tutorial/vo/ShowTutorialAnnotationVO';
 import { TutorialAnnotationVO } from '#game/model/tutorial/vo/TutorialAnnotationVO';
 import type { GateShotOutcome } from '#server/world/Script';
-import { playFor, until } from '#test/support/backend';
+import { bodiesTo, playFor, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
-import { expectPlayGoesOn, isRunning, mishaps, playUntilAction, reconnect, type Table } from '#test/support/minigame';
+import {
+  expectPlayGoesOn,
+  hasSent,
+  isRunning,
+  mishaps,
+  playUntilAction,
+  reconnect,
+  type Table,
+  tapThrough,
+} from '#test/support/minigame';
 import { press, requireShown, shown, textAt } from '#test/support/road';
 
 const SCENARIO = ScenarioNames.GATE_SHOT_SCENARIO;
@@ -23,8 +32,7 @@ const CONTINUE = 'ResultContent/ButtonContinue';
 const startShot = (outcome: GateShotOutcome = 'goal') =>
   playUntilAction('GGG', ({ switches }) => switches.nextGateShots(outcome));
 const target = (index: number) => `Targets/Target_${index}`;
-const hasSent = ({ recorder }: Table, name: string) => until(() => recorder.names.includes(name));
-const shotsOf = ({ backend }: Table) => backend.requests.filter(({ path }) => path === PATH).map(({ body }) => body);
+const shotsOf = ({ backend }: Table) => bodiesTo(backend, PATH);
 const shownGloves = () => [0, 1, 2].filter((index) => shown(`Gloves/Glove_${index}`));
 
 function expectPrefabsReleased(): void {
@@ -115,11 +123,7 @@ describe('a gate shot', () => {
       const table = await startShot();
       await reach(table);
       await mishap(table);
-      await until(() => {
-        const next = shown(CONTINUE) ?? shown(target(0));
-        if (next) tap(next);
-        return !isRunning(SCENARIO);
-      });
+      await tapThrough(SCENARIO, () => shown(CONTINUE) ?? shown(target(0)));
       await expectPlayGoesOn(table);
     });
   });

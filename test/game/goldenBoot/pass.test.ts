@@ -6,10 +6,10 @@ import { GoodsType } from '#game/constants/score/GoodsType';
 import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
 import { MemoryStore } from '#game/platform/MemoryStore';
 import { type PaymentChoice, SandboxStore } from '#game/platform/SandboxStore';
-import { playFor, startGameBackend, until } from '#test/support/backend';
+import { playFor, startQuietBackend, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
 import { openFromCarousel } from '#test/support/rankings';
-import { isInLobby, launchOnline, press, requireShown, shown, textAt } from '#test/support/road';
+import { isInLobby, launchOnline, press, requireShown, shown, signUp, textAt } from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
 
 const ACTIVATE = 'ActivatePass/ActivateButton';
@@ -17,15 +17,13 @@ const PREMIUM_COLLECT = 'PremiumReward/Layout/CollectButton';
 
 /** On a phone, with one milestone reached and more boots than anybody else. */
 async function tapActivate(choice: PaymentChoice) {
-  const backend = await startGameBackend({ lively: false });
-  backend.switches.forNewcomer(() => backend.switches.setBalance(GoodsType.GOLDEN_BOOT, 24));
+  const backend = await startQuietBackend(({ switches }) => switches.setBalance(GoodsType.GOLDEN_BOOT, 24));
   const sheet = vi.fn(async () => choice);
   await launchOnline(backend, {
     settings: { platform: BuildTypePlatform.ANDROID },
     platform: { store: new SandboxStore(new MemoryStore(), sheet) },
   });
-  await press('ButtonGoogle');
-  await press('NicknameGroup/ConfirmButton');
+  await signUp('ButtonGoogle');
   await until(isInLobby);
   await openFromCarousel('GoldenBoot');
   expect([textAt(`${ACTIVATE}/Label`), shown(PREMIUM_COLLECT)]).toEqual([expect.stringContaining('4.99'), undefined]);

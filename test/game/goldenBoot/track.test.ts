@@ -1,9 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { Sprite } from '#engine/2d/Sprite';
 import { engine } from '#engine/core/Engine';
-import type { Node } from '#engine/core/Node';
 import { facade } from '#engine/framework/Facade';
-import { Label } from '#engine/text/Label';
 import { ScrollView } from '#engine/ui/ScrollView';
 import { ContestResultType } from '#game/constants/contest/ContestResultType';
 import { FlyingIconNotifications } from '#game/constants/flyingIcon/FlyingIconNotifications';
@@ -16,12 +14,12 @@ import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import type { Backend } from '#server/Backend';
 import { startOf } from '#server/world/matches';
-import { playFor, startGameBackend, until } from '#test/support/backend';
+import { playFor, requestsTo, startQuietBackend, until } from '#test/support/backend';
 import { centerOf, tap } from '#test/support/engine';
 import { matchList } from '#test/support/match';
 import { expectCountersSettled } from '#test/support/minigame';
 import { openFromCarousel } from '#test/support/rankings';
-import { enterLobby, press, requireShown, shown, textAt } from '#test/support/road';
+import { enterLobby, enterQuietLobby, press, requireShown, shown, textAt, textIn } from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
 
 const { GOLDEN_BOOT, GOLD, SHIELD } = GoodsType;
@@ -32,34 +30,31 @@ const COLLECT = 'Layout/CollectButton';
 type Row = 'FreeReward' | 'PremiumReward';
 
 const goldenBoot = () => facade.retrieveProxy(GoldenBootProxy);
-const text = (node: Node, path: string) => node.requireComponent(Label, path).string;
 const steps = () => requireShown('Rewards/ScrollView/Layout').children.slice(0, -1);
-const step = (milestone: number) => steps().filter((each) => Number(text(each, 'Milestone/Label')) === milestone)[0];
-const claims = ({ requests }: Backend) => requests.filter(({ path }) => path === CLAIM).length;
+const step = (milestone: number) => steps().filter((each) => Number(textIn(each, 'Milestone/Label')) === milestone)[0];
+const claims = (backend: Backend) => requestsTo(backend, CLAIM).length;
 const marker = () => requireShown('CurrentProgress');
 const markerAbove = (milestone: number) => Math.round(marker().worldPosition.y - step(milestone).worldPosition.y);
 
 function badge(): number {
   const node = matchList().header.goldenBoot.require('Notification');
-  return node.active ? Number(text(node, 'Label')) : 0;
+  return node.active ? Number(textIn(node, 'Label')) : 0;
 }
 
 function stateOf(milestone: number, row: Row): string {
   const reward = step(milestone).require(row);
   const [sign] = ['LockedOverlay', 'PremiumLock', COLLECT].filter((path) => reward.find(path)?.active);
-  return sign ?? text(reward, 'Layout/RewardValueBack/Label');
+  return sign ?? textIn(reward, 'Layout/RewardValueBack/Label');
 }
 
 async function openTrack(boots: number, { pass = false, increment = 0 } = {}) {
-  const backend = await startGameBackend({ lively: false });
-  backend.switches.forNewcomer(() => {
-    backend.switches.setBalance(GOLDEN_BOOT, boots);
-    if (pass) backend.switches.buyPass();
+  const game = await enterQuietLobby(({ switches }) => {
+    switches.setBalance(GOLDEN_BOOT, boots);
+    if (pass) switches.buyPass();
   });
-  const game = await enterLobby(backend);
   goldenBoot().bootsIncrement = increment;
   await openFromCarousel('GoldenBoot');
-  return { ...game, backend };
+  return game;
 }
 
 function tapCollect(milestone: number, row: Row): void {
@@ -92,12 +87,12 @@ describe('the marker', () => {
   ])('with %d boots stands over the step of %d, by %d, and in sight', async (boots, milestone, height) => {
     await openTrack(boots);
     const view = requireShown('Rewards/ScrollView');
-    expect([markerAbove(milestone), text(marker(), 'Content/Label').replace(' ', '')]).toEqual([height, `${boots}`]);
+    expect([markerAbove(milestone), textIn(marker(), 'Content/Label').replace(' ', '')]).toEqual([height, `${boots}`]);
     expect(view.containsWorldPoint(marker().worldPosition)).toBe(true);
   });
 
   it('climbs by the boots of a won match once, and unlocks what it passes', async () => {
-    const backend = await startGameBackend({ lively: false });
+    const backend = await startQuietBackend();
     const { switches, world } = backend;
     await enterLobby(backend);
     await until(() => world.now >= startOf(switches.match), 600_000);
@@ -110,23 +105,23 @@ describe('the marker', () => {
     expect(badge()).toBe(1);
 
     await openFromCarousel('GoldenBoot');
-    expect([text(marker(), 'Content/Label'), stateOf(10, 'FreeReward')]).toEqual(['0', 'LockedOverlay']);
+    expect([textIn(marker(), 'Content/Label'), stateOf(10, 'FreeReward')]).toEqual(['0', 'LockedOverlay']);
     await until(() => stateOf(10, 'FreeReward') === COLLECT);
     expect([markerAbove(10), stateOf(10, 'PremiumReward')]).toEqual([0, 'PremiumLock']);
     await playFor(1000);
-    expect([text(marker(), 'Content/Label'), stateOf(25, 'FreeReward')]).toEqual([won, 'LockedOverlay']);
+    expect([textIn(marker(), 'Content/Label'), stateOf(25, 'FreeReward')]).toEqual([won, 'LockedOverlay']);
     await press(BACK);
     await openFromCarousel('GoldenBoot');
-    expect(text(marker(), 'Content/Label')).toBe(won);
+    expect(textIn(marker(), 'Content/Label')).toBe(won);
   });
 
   it('starts at 0 with an increment from an earlier season, and stays put when new data cuts its climb short', async () => {
     await openTrack(30, { increment: 90 });
-    expect(text(marker(), 'Content/Label')).toBe('0');
+    expect(textIn(marker(), 'Content/Label')).toBe('0');
     await playFor(600);
     facade.sendNotification(LobbySceneNotifications.GoldenBoot.UPDATE);
     await playFor(2000);
-    expect([text(marker(), 'Content/Label'), markerAbove(25)]).toEqual(['30', 76]);
+    expect([textIn(marker(), 'Content/Label'), markerAbove(25)]).toEqual(['30', 76]);
   });
 
   it('is not shown in a season without milestones', async () => {
@@ -210,8 +205,7 @@ describe('claims', () => {
 });
 
 it('switches to the ranking only when it has come, and refuses taps until then', async () => {
-  const backend = await startGameBackend({ lively: false });
-  await enterLobby(backend);
+  const { backend } = await enterQuietLobby();
   const answer = backend.faults.answerLate('/goldenBoot/leaderboard');
   await openFromCarousel('GoldenBoot');
   tap(requireShown('Tabs/RankingTab'));

@@ -1,37 +1,28 @@
 import { describe, expect, it } from 'vitest';
 import type { Node } from '#engine/core/Node';
 import { facade } from '#engine/framework/Facade';
-import { Label } from '#engine/text/Label';
 import { ContestResultType } from '#game/constants/contest/ContestResultType';
 import { MatchType } from '#game/constants/contest/MatchType';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { UINotifications } from '#game/constants/ui/UINotifications';
 import { LeaderboardProxy } from '#game/model/leaderboard/LeaderboardProxy';
 import { BlockInputsVO } from '#game/model/ui/BlockInputsVO';
-import type { Backend } from '#server/Backend';
-import { playFor, startGameBackend, until } from '#test/support/backend';
+import { playFor, requestsTo, until } from '#test/support/backend';
 import { drag, tap } from '#test/support/engine';
 import { flingTo, isInSight, openFromCarousel, rankOf, scrollingLines } from '#test/support/rankings';
-import { enterLobby, press, requireShown, shown, textAt } from '#test/support/road';
+import { enterQuietLobby, press, requireShown, shown, textAt, textIn } from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
 
 const { LeaderboardRoom, MatchScreen, TournamentScreen } = LobbySceneNotifications;
 const BACK = 'BackButtonContainer';
 
-const text = (node: Node, path: string) => node.requireComponent(Label, path).string;
 const allLines = (list: Node) => [...list.require('PinnedContainer').children, ...scrollingLines(list)];
 const myLine = (list: Node) => allLines(list).filter((line) => line.require('Frame').active)[0];
-const requestsTo = ({ requests }: Backend, path: string) => requests.filter((request) => request.path === path);
-
-async function quietLobby() {
-  const backend = await startGameBackend({ lively: false });
-  return { backend, ...(await enterLobby(backend)) };
-}
 
 describe('the league', () => {
   const myFigures = () => {
     const line = myLine(requireShown('LeaderboardTab'));
-    const [games, wins, points] = ['Games', 'Wins', 'Points'].map((name) => Number(text(line, `Right/Label${name}`)));
+    const [games, wins, points] = ['Games', 'Wins', 'Points'].map((name) => Number(textIn(line, `Right/Label${name}`)));
     return { rank: rankOf(line), games, wins, points };
   };
   const days = () => requireShown('ButtonScrollView/Layout').children;
@@ -40,7 +31,7 @@ describe('the league', () => {
   const selectedDay = () => days().filter((day) => day.require('ActiveDayBack').active)[0];
 
   it('shows a won match in the table and in the schedule of the day', async () => {
-    const { backend } = await quietLobby();
+    const { backend } = await enterQuietLobby();
     const { switches } = backend;
     await openFromCarousel('League');
     const before = myFigures();
@@ -60,15 +51,15 @@ describe('the league', () => {
     expect(medals.slice(0, 5)).toEqual([0, 1, 2, -1, -1]);
 
     await press('Tabs/ScheduleButton');
-    expect(text(selectedDay(), 'CurrentDayLabel')).toBe('TODAY');
+    expect(textIn(selectedDay(), 'CurrentDayLabel')).toBe('TODAY');
     const winners = matches()
       .flatMap((line) => [line.require('TeamL'), line.require('TeamR')])
-      .filter((team) => team.require('ResultIcon').active && text(team, 'ResultIcon/Label') === 'WINNER');
-    expect(winners.map((team) => text(team, 'NameGroup/NameLabel'))).toContain(switches.team.name);
+      .filter((team) => team.require('ResultIcon').active && textIn(team, 'ResultIcon/Label') === 'WINNER');
+    expect(winners.map((team) => textIn(team, 'NameGroup/NameLabel'))).toContain(switches.team.name);
   });
 
   it('browses the days, goes back to today, and passes on the taps on a team, a match and the rules', async () => {
-    const { backend, recorder } = await quietLobby();
+    const { backend, recorder } = await enterQuietLobby();
     for (const name of [
       MatchScreen.TEAM_INFO_CLICKED,
       MatchScreen.MATCH_INFO_CLICKED,
@@ -87,7 +78,7 @@ describe('the league', () => {
     const today = days().indexOf(selectedDay());
     tap(days()[today + 1]);
     await playFor(800);
-    expect(text(selectedDay(), 'OtherDayLabel')).toBe('TOMORROW');
+    expect(textIn(selectedDay(), 'OtherDayLabel')).toBe('TOMORROW');
     expect(matches().map((line) => line.require('TimeGroup').active)).not.toContain(false);
     await press('Tabs/RankingButton');
     await press('Tabs/ScheduleButton');
@@ -102,7 +93,7 @@ describe('the league', () => {
   });
 
   it('opens empty behind the reconnect message when its first table fails', async () => {
-    const { backend } = await quietLobby();
+    const { backend } = await enterQuietLobby();
     backend.faults.fail('/leaderboard/teamGlobal', -1);
     facade.sendNotification(LeaderboardRoom.OPEN_CLICKED, MatchType.LEAGUE);
     await until(() => shown('MessagePopup') && shown('LeaderboardTab'));
@@ -110,11 +101,11 @@ describe('the league', () => {
   });
 
   it('has a national championship under its own title', async () => {
-    const { backend } = await quietLobby();
+    const { backend } = await enterQuietLobby();
     facade.sendNotification(LeaderboardRoom.OPEN_CLICKED, MatchType.NATIONAL_CHAMPIONSHIP);
     await until(() => shown('Title_2'));
     expect(shown('Title_1')).toBeUndefined();
-    expect(text(myLine(requireShown('LeaderboardTab')), 'Center/LabelName')).toBe(backend.switches.team.name);
+    expect(textIn(myLine(requireShown('LeaderboardTab')), 'Center/LabelName')).toBe(backend.switches.team.name);
   });
 });
 
@@ -125,7 +116,7 @@ it.each([
   '%s is flung from my line to both ends without a jump or a gap',
   { timeout: 60_000 },
   async (entry, path, rangePath) => {
-    const { backend } = await quietLobby();
+    const { backend } = await enterQuietLobby();
     const { seasons, goldenBoot } = backend.world;
     // Bots are not ranked: one player in eight keeps both ends many pages away, and the test short.
     for (const [index, player] of goldenBoot.ranking().entries())
@@ -148,21 +139,21 @@ it.each([
 
 describe('the global ranking', () => {
   it("is fetched again only after a team's level has changed", async () => {
-    const { backend } = await quietLobby();
+    const { backend } = await enterQuietLobby();
     const fetches = () => requestsTo(backend, '/leaderboard/globalTeamRanking').length;
     const before = fetches();
     facade.retrieveProxy(LeaderboardProxy).globalLeaderboardUpdated = true;
     backend.switches.team.wins = 777;
     for (let visit = 0; visit < 2; visit++) {
       await openFromCarousel('LeaderboardGlobal');
-      expect(text(myLine(requireShown('GlobalLeaderboardScreen')), 'Right/LabelWins')).toBe('777');
+      expect(textIn(myLine(requireShown('GlobalLeaderboardScreen')), 'Right/LabelWins')).toBe('777');
       await press(BACK);
     }
     expect(fetches()).toBe(before + 1);
   });
 
   it('goes on paging after an input block has refused a range', async () => {
-    await quietLobby();
+    await enterQuietLobby();
     await openFromCarousel('LeaderboardGlobal');
     const list = requireShown('GlobalLeaderboardScreen');
     const first = rankOf(scrollingLines(list)[0]);

@@ -6,7 +6,7 @@ import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
 import type { Backend } from '#server/Backend';
-import { playFor, startGameBackend, until } from '#test/support/backend';
+import { bodiesTo, playFor, startGameBackend, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
 import { matchList } from '#test/support/match';
 import type { NotificationRecorder } from '#test/support/NotificationRecorder';
@@ -26,7 +26,7 @@ beforeEach(async () => {
   contests = facade.retrieveProxy(ContestProxy);
 });
 
-const joins = () => backend.requests.filter(({ path }) => path === JOIN).map(({ body }) => body);
+const joins = () => bodiesTo(backend, JOIN);
 const tapPlay = () => tap(matchList().cards.matches[0].button);
 const hasEntered = () => recorder.names.includes(Game.PREPARE_GAME_CONTENT);
 

@@ -16,6 +16,7 @@ import { playFor, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
 import { playNextMatch } from '#test/support/match';
 import {
+  acceptLevelUp,
   comeToRest,
   expectCountersSettled,
   expectNothingLeft,
@@ -44,8 +45,7 @@ const untilSegment = (id: number) => until(() => contests().currentSegmentId ===
 
 async function collectReward(): Promise<void> {
   await until(() => {
-    const ok = shown('LevelUpWindow/Body/Layout/OkButton');
-    if (ok) tap(ok);
+    acceptLevelUp();
     return shown('CollectButton');
   });
   await press('CollectButton');

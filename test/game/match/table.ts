@@ -3,8 +3,7 @@ import type { GoodsType } from '#game/constants/score/GoodsType';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { GameControllerMediator } from '#game/view/mediators/game/GameControllerMediator';
 import type { GameControllerViewLogic } from '#game/view/vl/game/GameControllerViewLogic';
-import { startGameBackend } from '#test/support/backend';
-import { enterMatch } from '#test/support/match';
+import { enterQuietMatch } from '#test/support/match';
 import type { Table } from '#test/support/minigame';
 
 export const contests = (): ContestProxy => facade.retrieveProxy(ContestProxy);
@@ -17,11 +16,9 @@ export function gameScreen(): GameControllerViewLogic {
 
 /** A new guest with these balances in his first match, in which nobody else moves. */
 export async function sitDown(...balances: [GoodsType, number][]): Promise<Table> {
-  const backend = await startGameBackend({ lively: false });
-  backend.switches.forNewcomer(() => {
-    for (const balance of balances) backend.switches.setBalance(...balance);
+  const table = await enterQuietMatch(({ switches }) => {
+    for (const balance of balances) switches.setBalance(...balance);
   });
-  const game = await enterMatch(backend);
-  game.recorder.clear();
-  return { ...game, backend };
+  table.recorder.clear();
+  return table;
 }

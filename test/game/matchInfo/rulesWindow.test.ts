@@ -1,19 +1,16 @@
 import { describe, expect, it } from 'vitest';
-import type { Node } from '#engine/core/Node';
 import { facade } from '#engine/framework/Facade';
-import { Label } from '#engine/text/Label';
 import { MatchType } from '#game/constants/contest/MatchType';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { FeatureProxy } from '#game/model/feature/FeatureProxy';
-import { playFor, startGameBackend, until } from '#test/support/backend';
+import { playFor, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
-import { enterLobby, press, requireShown, textAt } from '#test/support/road';
+import { enterQuietLobby, press, requireShown, textAt, textIn } from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
 
-const text = (node: Node, path: string) => node.requireComponent(Label, path).string;
 const linesOf = (page: string) => requireShown(`${page}/ScrollView/Mask/Content`).children;
-const rules = () => linesOf('RulesPage').map((line) => text(line, 'Label'));
+const rules = () => linesOf('RulesPage').map((line) => textIn(line, 'Label'));
 const isOpen = () => facade.hasMediator(MediatorNames.MATCH_INFO_WINDOW);
 
 async function open(type: MatchType): Promise<void> {
@@ -27,11 +24,9 @@ async function close(): Promise<void> {
   await until(() => !isOpen(), 1000);
 }
 
-const quietLobby = async () => enterLobby(await startGameBackend({ lively: false }));
-
 describe('the rules window', () => {
   it('tells the rules and the rewards of each competition', async () => {
-    await quietLobby();
+    await enterQuietLobby();
     for (const [type, count, kind] of [
       [MatchType.NATIONAL_CHAMPIONSHIP, 5, 'all-play-all'],
       [MatchType.CUP, 3, '2 stages'],
@@ -49,7 +44,7 @@ describe('the rules window', () => {
       tap(requireShown('PageSwitch/RightButton'));
       expect(textAt('PageSwitch/PageLabel')).toBe('02 / 02');
       const places = linesOf('RewardsPage').map((line) => [
-        text(line, 'PlaceLabel'),
+        textIn(line, 'PlaceLabel'),
         line.require('Trophy').active,
         line.require('Winner').active,
       ]);
@@ -64,7 +59,7 @@ describe('the rules window', () => {
   });
 
   it('leaves out a rule whose number is missing, and takes no close tap while it appears', async () => {
-    await quietLobby();
+    await enterQuietLobby();
     const league = facade.retrieveProxy(FeatureProxy).getFeatureByMatchType(MatchType.LEAGUE);
     Object.assign(league ?? {}, { promotion: 3, demotion: 0, pointsPerDraw: undefined, topPlaces: undefined });
     await press('Content/League/InfoButton');

@@ -17,11 +17,11 @@ import { LocalStorageProxy } from '#game/model/storage/LocalStorageProxy';
 import { QUICK_MATCH_PRIZES } from '#server/world/MatchRewards';
 import { startOf } from '#server/world/matches';
 import { squadOf } from '#server/world/play/Pitch';
-import { playFor, startGameBackend, until } from '#test/support/backend';
+import { playFor, requestsTo, startGameBackend, startQuietBackend, until } from '#test/support/backend';
 import { sleep, tap } from '#test/support/engine';
 import { matchList } from '#test/support/match';
 import { expectCountersSettled, mishaps } from '#test/support/minigame';
-import { enterLobby, press, requireShown, shown, textAt } from '#test/support/road';
+import { enterLobby, enterQuietLobby, press, requireShown, shown, textAt } from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
 
 const { WIN, DRAW, LOSS } = ContestResultType;
@@ -33,17 +33,15 @@ const isBackAtTheList = () => shown('MatchSelection') && shown('LowerUI/PlayerBu
 
 /** The player takes part in his team's match, and it ends while he looks at the list. */
 async function finishMatch(result: ContestResultType, { scores = false, experience = 0 } = {}) {
-  const backend = await startGameBackend({ lively: false });
-  const { switches, world } = backend;
-  switches.forNewcomer(() => switches.setBalance(EXPERIENCE, experience));
-  const game = await enterLobby(backend);
+  const game = await enterQuietLobby(({ switches }) => switches.setBalance(EXPERIENCE, experience));
+  const { switches, world } = game.backend;
   await until(() => world.now >= startOf(switches.match), 600_000);
   const { id: matchId } = switches.match;
   world.pitch.run(switches.position(), 0);
   if (scores) world.pitch.shoot(switches.position(), squadOf(switches.position()).goalPoints.max);
   switches.finishMatch(result);
   await until(() => shown('ScoreGroup/ClaimButton'));
-  return { ...game, backend, matchId };
+  return { ...game, matchId };
 }
 
 it.each([
@@ -66,10 +64,7 @@ it.each([
   await until(isBackAtTheList, 1000);
   expectCountersSettled(backend);
   expect(facade.retrieveProxy(GoldenBootProxy).bootsIncrement).toBe(backend.switches.balance(GOLDEN_BOOT));
-  expect([backend.requests.filter(({ path }) => path === CLAIM).length, contests().contestRewardClaimingId]).toEqual([
-    1,
-    undefined,
-  ]);
+  expect([requestsTo(backend, CLAIM).length, contests().contestRewardClaimingId]).toEqual([1, undefined]);
   facade.sendNotification(LobbySceneNotifications.MatchScreen.UPDATE);
   expect(matchList().cards.matches.map(({ id }) => id)).not.toContain(matchId);
   expect(recorder.names).not.toContain(LevelNotifications.OPEN_LEVEL_UP_WINDOW);
@@ -163,7 +158,7 @@ describe('a quick match', () => {
   });
 
   it('pays by place on its own screen when the player leaves the finished game', async () => {
-    const backend = await startGameBackend({ lively: false });
+    const backend = await startQuietBackend();
     const { switches, world } = backend;
     await enterLobby(backend);
     facade.retrieveProxy(LocalStorageProxy).set(LocalStorageKey.QUICK_MATCH_INFO_SHOWN, true);

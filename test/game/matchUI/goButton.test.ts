@@ -8,9 +8,9 @@ import { MediatorNames } from '#game/constants/MediatorNames';
 import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { UINotifications } from '#game/constants/ui/UINotifications';
-import { playFor, startGameBackend, until } from '#test/support/backend';
+import { playFor, until } from '#test/support/backend';
 import { centerOf, tap } from '#test/support/engine';
-import { enterMatch } from '#test/support/match';
+import { enterQuietMatch } from '#test/support/match';
 import { comeToRest, expectCountersSettled } from '#test/support/minigame';
 import { requireShown, shown, textAt } from '#test/support/road';
 
@@ -21,9 +21,9 @@ const askOverlay = (screen: OverlayScreenType) =>
   facade.sendNotification(LobbySceneNotifications.CHANGE_ACTIVE_OVERLAY_SCREEN_CLICKED, screen);
 
 async function sitDown(stamina = 50) {
-  const backend = await startGameBackend({ lively: false });
-  backend.switches.forNewcomer(() => backend.switches.setBalance(GoodsType.STAMINA, stamina));
-  const { recorder } = await enterMatch(backend);
+  const { backend, recorder } = await enterQuietMatch(({ switches }) =>
+    switches.setBalance(GoodsType.STAMINA, stamina),
+  );
   const deal = (...hands: string[]) => backend.switches.nextTurns(...hands, ...Array(6).fill('LCL'));
   return { backend, recorder, deal, turns: () => recorder.only(GameNotifications.GO).length };
 }

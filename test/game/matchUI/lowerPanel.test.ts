@@ -14,9 +14,9 @@ import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifica
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { SlotBonusUIVO } from '#game/model/matchUI/vo/SlotBonusUIVO';
 import type { Backend } from '#server/Backend';
-import { playFor, startGameBackend, until } from '#test/support/backend';
+import { playFor, until } from '#test/support/backend';
 import { play, tap } from '#test/support/engine';
-import { enterMatch } from '#test/support/match';
+import { enterQuietMatch } from '#test/support/match';
 import type { NotificationRecorder } from '#test/support/NotificationRecorder';
 import { requireShown, shown, textAt } from '#test/support/road';
 
@@ -27,8 +27,7 @@ let backend: Backend;
 let recorder: NotificationRecorder;
 
 beforeEach(async () => {
-  backend = await startGameBackend({ lively: false });
-  ({ recorder } = await enterMatch(backend));
+  ({ backend, recorder } = await enterQuietMatch());
 });
 
 const pictureOf = (node: Node | undefined) => node?.requireComponent(Sprite).spriteFrame;

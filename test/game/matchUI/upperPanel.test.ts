@@ -5,16 +5,10 @@ import { DistanceProgressBarNotifications } from '#game/constants/matchUI/Distan
 import { UpperUINotifications } from '#game/constants/matchUI/UpperUINotifications';
 import type { PitchZoneConfigVO } from '#game/model/game/vo/PitchZoneConfigVO';
 import { AvatarVO } from '#game/model/user/vo/AvatarVO';
-import { startGameBackend, until } from '#test/support/backend';
+import { until } from '#test/support/backend';
 import { advance, sleep } from '#test/support/engine';
-import { enterMatch } from '#test/support/match';
+import { enterQuietMatch } from '#test/support/match';
 import { press, shown, textAt } from '#test/support/road';
-
-async function inMatch() {
-  const backend = await startGameBackend({ lively: false });
-  const game = await enterMatch(backend);
-  return { ...game, backend, switches: backend.switches };
-}
 
 const goals = () => ['Left', 'Right'].map((side) => textAt(`UpperUI/Score${side}/ScoreLabel`));
 
@@ -23,7 +17,7 @@ describe('the scoreboard', () => {
     ['own', true, ['1', '0']],
     ['opponent', false, ['0', '1']],
   ] as const)('counts a goal of the %s team and announces it, with assist: %s', async (whose, assist, score) => {
-    const { switches } = await inMatch();
+    const { switches } = await enterQuietMatch();
     expect(goals()).toEqual(['0', '0']);
     switches.scoreGoal(whose, { assist });
     await until(() => shown('UpperUI/GoalInfo'));
@@ -36,7 +30,7 @@ describe('the scoreboard', () => {
   });
 
   it('loses no goal to a long frame, nor to the goal points that follow at once', async () => {
-    await inMatch();
+    await enterQuietMatch();
     const update = (goals: number, goalPointsCurrent: number) =>
       facade.sendNotification(UpperUINotifications.SET_SCORE_DATA, {
         left: { goals, goalPointsCurrent, goalPointsMax: 100 },
@@ -58,7 +52,7 @@ describe('the scoreboard', () => {
   });
 
   it('lists who has filled a gauge, turns to the other side, and closes at a touch elsewhere', async () => {
-    const { backend, switches } = await inMatch();
+    const { backend, switches } = await enterQuietMatch();
     const [first, second] = switches.others('own');
     const lines = () =>
       shown('GoalPointsStats/Content/ScrollView/Layout')
@@ -80,7 +74,7 @@ describe('the scoreboard', () => {
   });
 
   it('moves its clock into the penalty strip, and counts down to the start and then to the end', async () => {
-    const { switches } = await inMatch();
+    const { switches } = await enterQuietMatch();
     expect(textAt('UpperUI/Timer/TextLabel')).toBe('ENDS IN:');
     switches.goToPenalties();
     await until(() => shown('UpperUI/PenaltyUI'));
@@ -132,7 +126,7 @@ describe('the distance bar', () => {
       0,
     ],
   ])('with zones %j puts %d m into zone %d, at %d of its length', async (ranges, distance, zone, fraction) => {
-    await inMatch();
+    await enterQuietMatch();
     const pitchZones = ranges.map(([from, to]): PitchZoneConfigVO => ({ range: [from, to], availableMinigames: [] }));
     facade.sendNotification(DistanceProgressBarNotifications.SET_DATA, {
       playerAvatar: new AvatarVO(null, 1),

@@ -3,8 +3,7 @@ import { engine } from '#engine/core/Engine';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { DuelMinigameCards } from '#game/constants/minigame/DuelMinigameCards';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { playFor, until } from '#test/support/backend';
-import { tap } from '#test/support/engine';
+import { playFor, requestsTo, until } from '#test/support/backend';
 import {
   comeToRest,
   expectPlayGoesOn,
@@ -13,6 +12,7 @@ import {
   playUntilAction,
   reconnect,
   type Table,
+  tapThrough,
 } from '#test/support/minigame';
 import { press, shown } from '#test/support/road';
 
@@ -48,7 +48,7 @@ describe('a duel', () => {
     expect(sounds.mock.calls.map(([clip]) => clip.name)).toEqual(
       expect.arrayContaining(['Blast', 'tap_btn', 'CardWhoosh', 'Tick', expect.stringMatching(/^PlayerKick/)]),
     );
-    expect(table.backend.requests.filter(({ path }) => path === PATH)).toMatchObject([{ body: { targetType: card } }]);
+    expect(requestsTo(table.backend, PATH)).toMatchObject([{ body: { targetType: card } }]);
     await expectPlayGoesOn(table);
     expect(engine.assets.get(AssetsNames.DUEL_MINIGAME)?.refCount ?? 0).toBe(0);
   });
@@ -100,11 +100,7 @@ describe('a duel', () => {
       const table = await startDuel();
       await reach(table);
       await mishap(table);
-      await until(() => {
-        const next = isChoosing() ? shown('MyCards/DuelCard_1') : shown(CONTINUE);
-        if (next) tap(next);
-        return !isRunning(SCENARIO);
-      });
+      await tapThrough(SCENARIO, () => (isChoosing() ? shown('MyCards/DuelCard_1') : shown(CONTINUE)));
       await expectPlayGoesOn(table);
     });
   });

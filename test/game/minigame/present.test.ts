@@ -1,21 +1,19 @@
 import { describe, expect, it, vi } from 'vitest';
 import { Sprite } from '#engine/2d/Sprite';
 import type { Node } from '#engine/core/Node';
-import { Label } from '#engine/text/Label';
 import { SlotActionType } from '#game/constants/game/SlotActionType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { playFor, until } from '#test/support/backend';
+import { playFor, requestsTo, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
 import { expectPlayGoesOn, isRunning, mishaps, playUntilAction, reconnect } from '#test/support/minigame';
-import { press, shown } from '#test/support/road';
+import { press, shown, textIn } from '#test/support/road';
 
 const SCENARIO = ScenarioNames.PRESENT_SCENARIO;
 const PATH = '/news/sendPresent';
 const isOpen = () => shown('PresentActionWindow') !== undefined;
 const cards = () => shown('PresentActionWindow/Options')?.children.filter(({ active }) => active) ?? [];
 
-const textOf = (card: Node, name: string) => card.requireComponent(Label, name).string;
 const pictureOf = (card: Node) => card.requireComponent(Sprite, 'RewardIcon').spriteFrame?.path;
 
 const PRESENTS = [
@@ -40,8 +38,8 @@ describe('a present', () => {
     const table = await offering(3);
     await until(isOpen);
     await playFor(500);
-    const [ben, kai, mila] = cards().toSorted((a, b) => textOf(a, 'NameLabel').localeCompare(textOf(b, 'NameLabel')));
-    expect([mila, ben, kai].map((card) => [textOf(card, 'RewardLabel'), pictureOf(card)])).toEqual([
+    const [ben, kai, mila] = cards().toSorted((a, b) => textIn(a, 'NameLabel').localeCompare(textIn(b, 'NameLabel')));
+    expect([mila, ben, kai].map((card) => [textIn(card, 'RewardLabel'), pictureOf(card)])).toEqual([
       ['1 250XP', 'textures/present/large/Icon_1_3'],
       ['x5', 'textures/present/large/Action_2_x5'],
       ['x7', 'textures/present/large/Action_2_x1'],
@@ -52,7 +50,7 @@ describe('a present', () => {
     tap(kai);
     await playFor(900);
     expect([shown('RewardLabel')?.parent, ben.x, kai.opacity]).toEqual([ben, 0, 0]);
-    expect(table.backend.requests.filter(({ path }) => path === PATH)).toMatchObject([{ body: { optionId: 1 } }]);
+    expect(requestsTo(table.backend, PATH)).toMatchObject([{ body: { optionId: 1 } }]);
     await expectPlayGoesOn(table);
   });
 

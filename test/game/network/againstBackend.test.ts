@@ -12,7 +12,7 @@ import { GameSocketProxy } from '#game/model/network/socket/GameSocketProxy';
 import { MakeSocketConnectionModelAction } from '#game/model/network/socket/MakeSocketConnectionModelAction';
 import type { Backend } from '#server/Backend';
 import type { Faults } from '#server/http/Faults';
-import { online, playFor, signIn, startGameBackend, until } from '#test/support/backend';
+import { online, playFor, requestsTo, signIn, startGameBackend, until } from '#test/support/backend';
 import { sleep } from '#test/support/engine';
 import { assembleGame } from '#test/support/game';
 import type { NotificationRecorder } from '#test/support/NotificationRecorder';
@@ -42,7 +42,7 @@ function send<Type extends RequestType>(type: Type, body?: RequestBody<Type>) {
   };
 }
 
-const attempts = () => backend.requests.filter(({ path }) => path === '/score').length;
+const attempts = () => requestsTo(backend, '/score').length;
 const badConnections = () => recorder.only('handleBadConnection').length;
 
 describe('requests', () => {

@@ -18,8 +18,8 @@ import { playFor, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
 import { playNextMatch } from '#test/support/match';
 import { comeToRest, expectCountersSettled, expectPlayGoesOn, mishaps } from '#test/support/minigame';
-import { press, shown } from '#test/support/road';
-import { badgeOn, enterTeam, lookOf, rowsOf, tapAndWait, textIn } from '#test/support/teamLife';
+import { press, shown, textIn } from '#test/support/road';
+import { badgeOn, enterTeam, lookOf, rowsOf, tapAndWait } from '#test/support/teamLife';
 
 const { EXPERIENCE, GOLD, STAMINA, SHIELD, GOLDEN_BOOT } = GoodsType;
 const BUTTON = 'Body/Reward/Button';

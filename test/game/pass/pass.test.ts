@@ -8,17 +8,18 @@ import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
 import type { PassOutcome } from '#server/world/Script';
-import { playFor, until } from '#test/support/backend';
+import { bodiesTo, playFor, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
 import {
   comeToRest,
   expectNothingLeft,
   expectPlayGoesOn,
-  isRunning,
+  hasSent,
   mishaps,
   playUntilAction,
   reconnect,
   type Table,
+  tapThrough,
 } from '#test/support/minigame';
 import { press, requireShown, shown, textAt } from '#test/support/road';
 
@@ -30,8 +31,7 @@ const startPass = (...outcomes: PassOutcome[]) =>
   playUntilAction('KKK', ({ switches }) => switches.nextPasses(...outcomes));
 const pin = (index: number) => shown(`Target/Target_${index}/Target`);
 const offered = () => [0, 1, 2, 3, 4].filter(pin);
-const hasSent = ({ recorder }: Table, name: string) => until(() => recorder.names.includes(name));
-const picksOf = ({ backend }: Table) => backend.requests.filter(({ path }) => path === PATH).map(({ body }) => body);
+const picksOf = ({ backend }: Table) => bodiesTo(backend, PATH);
 
 /** Taps two team-mates at once, of whom the first counts, and returns all that were on offer. */
 async function pass(): Promise<number[]> {
@@ -107,11 +107,7 @@ describe('a pass', () => {
       await reach(table);
       await mishap(table);
       // The last of these taps falls into the window's fade.
-      await until(() => {
-        const next = shown(CONTINUE) ?? pin(offered()[0]);
-        if (next) tap(next);
-        return !isRunning(SCENARIO);
-      });
+      await tapThrough(SCENARIO, () => shown(CONTINUE) ?? pin(offered()[0]));
       await expectPlayGoesOn(table);
     });
   });

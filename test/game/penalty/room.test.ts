@@ -17,14 +17,13 @@ import { LevelUpWindowMediator } from '#game/view/mediators/level/LevelUpWindowM
 import { levelStart } from '#server/world/rules';
 import { playFor, until } from '#test/support/backend';
 import { drag, tap } from '#test/support/engine';
+import { balanceOf } from '#test/support/game';
 import { expectCountersSettled, isRunning } from '#test/support/minigame';
 import { isInLobby, press, requireShown, shown, textAt } from '#test/support/road';
 import type { Room } from './support';
 import { CARD, createOpponent, enterRoom, expectOneGame, untilShown } from './support';
 
 const { STAMINA, PENALTY_POINT } = GoodsType;
-
-const balance = (type: GoodsType) => facade.retrieveProxy(ScoreProxy).getGoodsBalance(type);
 
 async function refreshRoom({ recorder }: Room): Promise<void> {
   recorder.clear();
@@ -37,10 +36,10 @@ test('alone, the queue ends in a game against the bot, and then in result, rewar
   const room = await enterRoom();
   await press(`${CARD}/Multiplier/Button`);
   expect(textAt(`${CARD}/Multiplier/Button/Label`)).toBe('X2');
-  const energy = balance(STAMINA);
+  const energy = balanceOf(STAMINA);
   await press(`${CARD}/Button`);
   await until(() => shown('QueueContent'));
-  expect([textAt('TimerContainerStartsIn/TimerLabel'), balance(STAMINA)]).toEqual(['00:09', energy - 10]);
+  expect([textAt('TimerContainerStartsIn/TimerLabel'), balanceOf(STAMINA)]).toEqual(['00:09', energy - 10]);
   await playFor(1000);
   expect(BundleAssetsLoader.getPrefab(AssetsNames.PENALTY_WORLD)).toBeDefined();
 
@@ -142,5 +141,5 @@ test('a level that a game brings is celebrated after its rewards have landed', a
   await untilShown('RewardContent');
   expect(isInLobby()).toBe(false);
   await until(() => facade.hasMediator(LevelUpWindowMediator.NAME), 10_000);
-  expect(balance(STAMINA)).toBe(backend.switches.balance(STAMINA));
+  expect(balanceOf(STAMINA)).toBe(backend.switches.balance(STAMINA));
 });

@@ -6,7 +6,7 @@ import type { PenaltyStartJson } from '#game/model/network/wire/socket';
 import type { ISimplePeerData } from '#game/model/penalty/link/peerMessages';
 import { SimplePeerController } from '#game/model/penalty/link/SimplePeerController';
 import { PenaltyGameMediator } from '#game/view/mediators/penalty/PenaltyGameMediator';
-import { playFor, startGameBackend, until } from '#test/support/backend';
+import { playFor, startQuietBackend, until } from '#test/support/backend';
 import type { FakePeerLink } from '#test/support/FakePeers';
 import { enterLobby, isInLobby, press, requireShown, shown } from '#test/support/road';
 import { WireClient } from '#test/support/WireClient';
@@ -15,7 +15,7 @@ export const CARD = 'PenaltyMatchContainer/PenaltyMatch';
 
 /** The lobby of a quiet world whose shoot-outs have two rounds. */
 export async function enterRoom() {
-  const backend = await startGameBackend({ lively: false });
+  const backend = await startQuietBackend();
   backend.switches.shortenShootOuts(2);
   const game = await enterLobby(backend);
   onTestFinished(() => facade.retrieveMediator(PenaltyGameMediator)?.viewLogic.free());

@@ -15,7 +15,7 @@ import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import { TeamColors } from '#game/model/team/TeamColors';
 import { UIProxy } from '#game/model/ui/UIProxy';
 import type { Backend } from '#server/Backend';
-import { playFor, startGameBackend, until } from '#test/support/backend';
+import { bodiesTo, playFor, startGameBackend, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
 import { enterMatch } from '#test/support/match';
 import { enterLobby, press, requireShown, shown, textAt } from '#test/support/road';
@@ -30,7 +30,7 @@ async function openPlayerScreen(prepare?: (backend: Backend) => void) {
   const game = await enterLobby(backend);
   await press('LowerUI/PlayerButton');
   await playFor(100);
-  const sent = (path: string) => backend.requests.filter((request) => request.path === path).map(({ body }) => body);
+  const sent = (path: string) => bodiesTo(backend, path);
   return { ...game, backend, sent };
 }
 

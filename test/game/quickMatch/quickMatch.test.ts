@@ -1,7 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import type { Node } from '#engine/core/Node';
 import { facade } from '#engine/framework/Facade';
-import { Label } from '#engine/text/Label';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { QuickMatchRankingWindowNotifications } from '#game/constants/quickMatch/QuickMatchRankingWindowNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
@@ -12,19 +10,17 @@ import { I18n } from '#game/utils/I18n';
 import { UpperUIMediator } from '#game/view/mediators/matchUI/UpperUIMediator';
 import type { Backend } from '#server/Backend';
 import { squadOf } from '#server/world/play/Pitch';
-import { playFor, startGameBackend, until } from '#test/support/backend';
+import { playFor, until } from '#test/support/backend';
 import { canvas, sleep, tap } from '#test/support/engine';
-import { enterLobby, press, requireShown, shown, textAt } from '#test/support/road';
+import { enterQuietLobby, press, requireShown, shown, textAt, textIn } from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
 
-const text = (node: Node, path: string) => node.requireComponent(Label, path).string;
 const lines = () => requireShown('QuickMatchWindow/Content/ScrollView/Mask/Content').children;
-const column = (path: string) => lines().map((line) => text(line, path));
+const column = (path: string) => lines().map((line) => textIn(line, path));
 const isOpen = () => facade.hasMediator(MediatorNames.QUICK_MATCH_RANKING_WINDOW);
 
 async function openRanking(): Promise<Backend> {
-  const backend = await startGameBackend({ lively: false });
-  await enterLobby(backend);
+  const { backend } = await enterQuietLobby();
   backend.switches.announceQuickMatch();
   await until(() => shown('QuickMatchMini'));
   sleep(backend.world.timing.quickMatchNotice);
@@ -50,7 +46,7 @@ describe('a quick match', () => {
     expect(textAt('Scoreboard/Timer/TimerValue')).not.toBe(timeLeft);
     expect(column('Player/Layout/Label')[0]).toBe(switches.me.name);
     expect(column('Position/Label').slice(0, 2)).toEqual(['1', '-']);
-    const promised = Number(text(lines()[0], 'Player/RewardsContainer/GoldenBoots/Label'));
+    const promised = Number(textIn(lines()[0], 'Player/RewardsContainer/GoldenBoots/Label'));
 
     await press('Content/EnemyTeamTab');
     expect(column('Player/Layout/Label')).not.toContain(switches.me.name);

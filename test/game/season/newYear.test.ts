@@ -1,25 +1,14 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { facade } from '#engine/framework/Facade';
 import { Label } from '#engine/text/Label';
 import { MatchType } from '#game/constants/contest/MatchType';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
-import { TimeUtils } from '#game/utils/TimeUtils';
 import { startGameBackend, until } from '#test/support/backend';
+import { liveAheadOfUtc } from '#test/support/calendar';
 import { openFromCarousel } from '#test/support/rankings';
 import { enterLobby, press, requireShown, shown, textAt } from '#test/support/road';
 
 const NEW_YEARS_EVE = Date.parse('2030-12-31T22:00Z');
-
-/** A worker thread cannot change its time zone, so the local calendar is shifted by hand. */
-function liveAheadOfUtc(hours: number): void {
-  const local = (date: Date) => new Date(date.getTime() + hours * TimeUtils.MS_PER_HOUR);
-  const getters = { getFullYear: 'getUTCFullYear', getMonth: 'getUTCMonth', getDate: 'getUTCDate' } as const;
-  for (const name of ['getFullYear', 'getMonth', 'getDate'] as const) {
-    vi.spyOn(Date.prototype, name).mockImplementation(function (this: Date) {
-      return local(this)[getters[name]]();
-    });
-  }
-}
 
 const leagueDays = () =>
   requireShown('ScheduleTab/ButtonScrollView/Layout').children.map(

@@ -12,12 +12,11 @@ import { LocalStorageKey } from '#game/constants/storage/LocalStorageKey';
 import { SeasonProxy } from '#game/model/season/SeasonProxy';
 import { TrophyProxy } from '#game/model/season/TrophyProxy';
 import { LocalStorageProxy } from '#game/model/storage/LocalStorageProxy';
-import type { Backend } from '#server/Backend';
-import { playFor, startGameBackend, until } from '#test/support/backend';
+import { playFor, requestsTo, until } from '#test/support/backend';
 import { canvas, sleep, tap } from '#test/support/engine';
-import { enterMatch } from '#test/support/match';
+import { enterQuietMatch } from '#test/support/match';
 import { expectCountersSettled } from '#test/support/minigame';
-import { enterLobby, press, requireShown, shown, textAt } from '#test/support/road';
+import { enterQuietLobby, press, requireShown, shown, textAt } from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
 import { playTurn } from '#test/support/turn';
 
@@ -31,15 +30,9 @@ async function confirm(): Promise<void> {
   await until(() => !isOpen());
 }
 
-async function quietLobby(): Promise<Backend> {
-  const backend = await startGameBackend({ lively: false });
-  await enterLobby(backend);
-  return backend;
-}
-
 describe('the end of a season', () => {
   it('welcomes the player to each new season, with the trophies that the old one brought', async () => {
-    const { switches } = await quietLobby();
+    const { switches } = await enterQuietLobby();
     switches.finishCup(MatchType.WORLD_CUP, ContestResultType.WIN);
     for (const season of [2, 3]) {
       switches.endSeason();
@@ -56,7 +49,7 @@ describe('the end of a season', () => {
   });
 
   it('puts a won cup on the shelf, whose reward is paid once', async () => {
-    const backend = await quietLobby();
+    const { backend } = await enterQuietLobby();
     const { switches } = backend;
     switches.finishCup(MatchType.WORLD_CUP, ContestResultType.WIN);
     switches.endSeason();
@@ -78,8 +71,7 @@ describe('the end of a season', () => {
   });
 
   it('in the middle of a match lets the player collect its reward and play on', async () => {
-    const backend = await startGameBackend({ lively: false });
-    await enterMatch(backend);
+    const { backend } = await enterQuietMatch();
     await playTurn(backend, 'LLC');
     backend.switches.endSeason();
     let welcomes = 0;
@@ -91,11 +83,11 @@ describe('the end of a season', () => {
       } else if (shown('CollectButton')) tap(requireShown('CollectButton'));
     }
     expect([welcomes, isAllowed(), !!shown('MatchSelection'), !!shown('MessagePopup')]).toEqual([1, true, true, false]);
-    expect(backend.requests.filter(({ path }) => path === '/contests/claim')).toHaveLength(1);
+    expect(requestsTo(backend, '/contests/claim')).toHaveLength(1);
   });
 
   it('that was missed is greeted in the lobby, without a league line for a player who has none', async () => {
-    await quietLobby();
+    await enterQuietLobby();
     facade.retrieveProxy(LocalStorageProxy).set(LocalStorageKey.LAST_SEASON, 7);
     facade.retrieveProxy(SeasonProxy).currentLeague = undefined;
     facade.sendNotification(LobbySceneNotifications.OPEN_MATCH_SCREEN);
@@ -109,7 +101,7 @@ describe('the end of a season', () => {
 });
 
 it('counts the season down at each whole minute, and stops at its end', async () => {
-  const { recorder } = await enterLobby(await startGameBackend({ lively: false }));
+  const { recorder } = await enterQuietLobby();
   const season = facade.retrieveProxy(SeasonProxy);
   const toWholeMinute = 60_000 - (engine.clock.date() % 60_000);
   season.setSeasonInfo({ seasonNumber: 1, startTime: 0, seasonDuration: 0, timeLeft: toWholeMinute + 90_000 });

@@ -8,9 +8,9 @@ import { GoodsType } from '#game/constants/score/GoodsType';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import type { Backend } from '#server/Backend';
-import { playFor, startGameBackend, until } from '#test/support/backend';
+import { playFor, requestsTo, startGameBackend, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
-import { enterMatch } from '#test/support/match';
+import { enterQuietMatch } from '#test/support/match';
 import { expectCountersSettled, playUntilAction } from '#test/support/minigame';
 import { enterLobby, press, requireShown, shown, textAt } from '#test/support/road';
 import { playTurn } from '#test/support/turn';
@@ -21,7 +21,6 @@ const { REGISTER_LIVE_MATCH_HANDLERS, HANDLE_REWARD_CLAIMED } = ContestNotificat
 
 const isOpen = () => facade.hasMediator(MediatorNames.LIVE_MATCH_REWARD_WINDOW);
 const contests = () => facade.retrieveProxy(ContestProxy);
-const count = ({ requests }: Backend, path: string) => requests.filter((request) => request.path === path).length;
 
 /** Makes the match that is being played offer its bonus now. */
 function offerBonus(backend: Backend): void {
@@ -54,18 +53,17 @@ describe('the start bonus', () => {
     expect(backend.switches.balance(GoodsType.GOLD)).toBe(gold + promised);
     expect(facade.retrieveProxy(ScoreProxy).getGoodsBalance(GoodsType.GOLD)).toBe(gold + promised);
 
-    const checks = count(backend, CHECK);
+    const checks = requestsTo(backend, CHECK).length;
     facade.sendNotification(REGISTER_LIVE_MATCH_HANDLERS);
     await playFor(1000);
-    expect([isOpen(), count(backend, CHECK)]).toEqual([false, checks]);
+    expect([isOpen(), requestsTo(backend, CHECK).length]).toEqual([false, checks]);
   });
 
   it.each([
     { values: [0.05, 0.125, 0.1234], texts: ['+5%', '+12.5%', '+12.3%'] },
     { values: [], texts: [undefined, undefined, undefined] },
   ])('shows the live bonus $values in per cent, over a match too', async ({ values, texts }) => {
-    const backend = await startGameBackend({ lively: false });
-    await enterMatch(backend);
+    const { backend } = await enterQuietMatch();
     const types = [GoodsType.EXPERIENCE, GoodsType.STAMINA, GoodsType.DISTANCE];
     const liveBonus = values.map((value, index) => ({ type: types[index], value }));
     Object.assign(contests().getCurrentContest() ?? {}, { liveBonus });
@@ -86,7 +84,7 @@ describe('the start bonus', () => {
     await until(() => recorder.names.includes(GateShotNotifications.TARGETS_APPEAR));
     offerBonus(backend);
     await playFor(3000);
-    expect([count(backend, CHECK), isOpen()]).toEqual([1, false]);
+    expect([requestsTo(backend, CHECK).length, isOpen()]).toEqual([1, false]);
     await press('Targets/Target_1');
     await until(() => recorder.names.includes(GateShotNotifications.CONTINUE_VIEW_ACTION));
     tap(requireShown('ResultContent/ButtonContinue'));
@@ -115,6 +113,6 @@ describe('the start bonus', () => {
     await until(isOpen);
     await press('Content/OkButton');
     await until(() => !isOpen());
-    expect(count(backend, CLAIM)).toBe(1);
+    expect(requestsTo(backend, CLAIM).length).toBe(1);
   });
 });

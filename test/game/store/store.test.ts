@@ -10,7 +10,6 @@ import { PurchaseNotifications } from '#game/constants/store/PurchaseNotificatio
 import { StoreNotifications } from '#game/constants/store/StoreNotifications';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
-import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { StoreProxy } from '#game/model/store/StoreProxy';
 import { MemoryStore } from '#game/platform/MemoryStore';
 import type { PaymentDialog } from '#game/platform/SandboxStore';
@@ -18,10 +17,10 @@ import { SandboxStore } from '#game/platform/SandboxStore';
 import { TimeUtils } from '#game/utils/TimeUtils';
 import type { Faults } from '#server/http/Faults';
 import { OFFERS } from '#server/world/catalogue';
-import { playFor, startGameBackend, until } from '#test/support/backend';
+import { playFor, requestsTo, startGameBackend, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
-import type { GameOptions } from '#test/support/game';
-import { isInLobby, launchOnline, press, requireShown, shown, textAt } from '#test/support/road';
+import { balanceOf, type GameOptions } from '#test/support/game';
+import { isInLobby, launchOnline, press, requireShown, shown, signUp, textAt } from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
 import { WireClient } from '#test/support/WireClient';
 import { readImage } from '#tools/art/readImage';
@@ -47,8 +46,7 @@ async function inStore({ signedIn = true, gold = 100, store = undefined as Sandb
   switches.forNewcomer(() => switches.setBalance(GOLD, gold));
   const device = phone();
   const game = await launchOnline(backend, device.options(store));
-  await press(signedIn ? 'ButtonGoogle' : 'ButtonGuest');
-  await press('NicknameGroup/ConfirmButton');
+  await signUp(signedIn ? 'ButtonGoogle' : 'ButtonGuest');
   await until(isInLobby);
   await press('LowerUI/ShopButton');
   await until(() => shown(CARDS));
@@ -65,7 +63,6 @@ const onCards = (path: string) =>
   (shown(CARDS)?.children ?? [])
     .filter(({ active }) => active)
     .map((card) => card.requireComponent(Label, path).string);
-const onDevice = (type: GoodsType) => facade.retrieveProxy(ScoreProxy).getGoodsBalance(type);
 const isAtRest = () => isAllowed() && !facade.retrieveProxy(ModelActionsProxy).hasAction('purchaseValidationScenario');
 
 describe('energy for gold', () => {
@@ -80,7 +77,7 @@ describe('energy for gold', () => {
     await press('StoreEnergyRewardWindow/Content/Button');
     await until(() => !shown('StoreEnergyRewardWindow'));
     expect([held(GOLD), held(STAMINA)]).toEqual([50, energy + 25]);
-    expect([onDevice(GOLD), onDevice(STAMINA)]).toEqual([50, energy + 25]);
+    expect([balanceOf(GOLD), balanceOf(STAMINA)]).toEqual([50, energy + 25]);
   });
 
   it.each([
@@ -104,7 +101,7 @@ describe('gold for money', () => {
     sheet.mockResolvedValue(choice);
     await tapCard('TabGold', 0);
     await until(isAtRest);
-    expect([held(GOLD), onDevice(GOLD)]).toEqual([gold, gold]);
+    expect([held(GOLD), balanceOf(GOLD)]).toEqual([gold, gold]);
     await tapCard('TabGold', 0);
     expect(sheet).toHaveBeenCalledTimes(2);
   });
@@ -135,8 +132,8 @@ describe('gold for money', () => {
       backend.requests.length = 0;
       await launchOnline(backend, options());
       await until(() => isInLobby() && isAtRest());
-      expect([held(GOLD), onDevice(GOLD)]).toEqual([650, 650]);
-      expect(backend.requests.filter(({ path }) => path === '/validate')).toHaveLength(validations);
+      expect([held(GOLD), balanceOf(GOLD)]).toEqual([650, 650]);
+      expect(requestsTo(backend, '/validate')).toHaveLength(validations);
     }
     expect(sheet).toHaveBeenCalledOnce();
   });
@@ -150,7 +147,7 @@ describe('gold for money', () => {
     answer();
     await until(() => !isInLobby());
     await until(() => isInLobby() && isAtRest());
-    expect([held(GOLD), onDevice(GOLD), storage.getItem('testStore.gold_550')]).toEqual([650, 650, null]);
+    expect([held(GOLD), balanceOf(GOLD), storage.getItem('testStore.gold_550')]).toEqual([650, 650, null]);
   });
 });
 
@@ -171,7 +168,7 @@ it('ends a purchase with the old catalogue when the new one is refused', async (
   const { backend } = await inStore();
   backend.faults.fail('/config', -1);
   await tapCard('TabGold', 0);
-  await until(() => onDevice(GOLD) === 200 && isAtRest());
+  await until(() => balanceOf(GOLD) === 200 && isAtRest());
   expect([onCards(PRICE).length, shown('MessagePopup')]).toEqual([6, undefined]);
 });
 

@@ -2,7 +2,6 @@
 import { vi } from 'vitest';
 import type { Node } from '#engine/core/Node';
 import { facade } from '#engine/framework/Facade';
-import { Label } from '#engine/text/Label';
 import { ScrollView } from '#engine/ui/ScrollView';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import { MonitoringProxy } from '#game/model/monitoring/MonitoringProxy';
@@ -11,10 +10,10 @@ import { Colors } from '#game/view/Colors';
 import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
 import type { Backend } from '#server/Backend';
 import type { Team } from '#server/world/State';
-import { playFor, startGameBackend, until } from '#test/support/backend';
+import { playFor, startGameBackend, startQuietBackend, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
 import type { TestGame } from '#test/support/game';
-import { enterLobby, launchOnline, press, requireShown, shown } from '#test/support/road';
+import { enterLobby, launchOnline, press, requireShown, shown, signUp, textIn } from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
 import { enterTutorial, playTutorial } from '#test/support/tutorial';
 
@@ -26,16 +25,14 @@ export async function atTeamSelection({ firstSession = false, prepare = (_: Back
   backend.switches.forNewcomer(() => prepare(backend));
   if (!firstSession) vi.spyOn(MonitoringProxy.prototype, 'firstSession', 'get').mockReturnValue(false);
   const game = await launchOnline(backend);
-  await press('ButtonGuest');
-  await press('NicknameGroup/ConfirmButton');
+  await signUp();
   await until(() => shown('TeamSelectionLine'));
   await settle();
   return { backend, game };
 }
 
 export async function inTransferWindow(prepare = (_: Backend): unknown => undefined): Promise<Started> {
-  const backend = await startGameBackend({ lively: false });
-  backend.switches.forNewcomer(() => prepare(backend));
+  const backend = await startQuietBackend(prepare);
   const game = await enterLobby(backend);
   await openTransferWindow();
   return { backend, game };
@@ -69,8 +66,6 @@ export async function search(game: TestGame, text: string): Promise<void> {
   await type(game, 'Search/EditBox', text);
   await touch('SearchButton');
 }
-
-const textIn = (node: Node, path: string) => node.requireComponent(Label, path).string;
 
 /** The lines of the list that shows. */
 export function lines() {

@@ -10,9 +10,9 @@ import type { Player } from '#server/world/State';
 import { playFor, until } from '#test/support/backend';
 import { sleep, tap } from '#test/support/engine';
 import { playNextMatch } from '#test/support/match';
-import { press, requireShown, shown, textAt } from '#test/support/road';
+import { press, requireShown, shown, textAt, textIn } from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
-import { enterTeam, rowsOf, tapAndWait, textIn } from '#test/support/teamLife';
+import { enterTeam, rowsOf, tapAndWait } from '#test/support/teamLife';
 
 const namesIn = (list: string) => rowsOf(list).map((row) => textIn(row, 'NameGroup/NameLabel'));
 const rowOf = ({ name }: Player) => rowsOf('TeamInfo')[namesIn('TeamInfo').indexOf(name)];

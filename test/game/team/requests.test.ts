@@ -3,9 +3,9 @@ import type { Node } from '#engine/core/Node';
 import type { Player } from '#server/world/State';
 import { playFor, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
-import { press, shown, textAt } from '#test/support/road';
+import { press, shown, textAt, textIn } from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
-import { badgeOn, enterTeam, lookOf, rowsOf, tapAndWait, textIn } from '#test/support/teamLife';
+import { badgeOn, enterTeam, lookOf, rowsOf, tapAndWait } from '#test/support/teamLife';
 
 const WINDOW = 'TeamRequestsWindow/Content';
 

@@ -10,7 +10,7 @@ import { LoadingSceneMediator } from '#game/view/mediators/loading/LoadingSceneM
 import { playFor, startGameBackend, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
 import { playNextMatch } from '#test/support/match';
-import { isInLobby, launchOnline, press, requireShown, shown, textAt } from '#test/support/road';
+import { isInLobby, launchOnline, press, requireShown, shown, signUp, textAt } from '#test/support/road';
 import {
   asked,
   atTeamSelection,
@@ -149,8 +149,7 @@ describe('the team list of the loading scene', () => {
     const backend = await startGameBackend({ seating: 'none' });
     backend.faults.answerRaw('/team/getSample', '{"service":{"code":0}}');
     await launchOnline(backend);
-    await press('ButtonGuest');
-    await press('NicknameGroup/ConfirmButton');
+    await signUp();
     await until(() => shown('NothingFound'));
   });
 });

@@ -3,10 +3,10 @@ import { facade } from '#engine/framework/Facade';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { StoreNotifications } from '#game/constants/store/StoreNotifications';
-import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import type { Team } from '#server/world/State';
 import { until } from '#test/support/backend';
 import { sleep, tap } from '#test/support/engine';
+import { balanceOf } from '#test/support/game';
 import { isInLobby, press, requireShown, shown, textAt } from '#test/support/road';
 import {
   asked,
@@ -29,7 +29,7 @@ const CONFIRM = 'ConfirmationWindow/ConfirmButton';
 const header = () =>
   ['StatusLabel', 'TimerCaption', 'FreeTransfersLabel'].map((name) => textAt(`TransferWindow/${name}`));
 const prices = () => [...new Set(lines().map(({ price }) => price))];
-const gold = () => facade.retrieveProxy(ScoreProxy).getGoodsBalance(GoodsType.GOLD);
+const gold = () => balanceOf(GoodsType.GOLD);
 
 async function choose(caption: string) {
   const line = await lineToTap(caption);

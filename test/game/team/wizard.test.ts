@@ -12,9 +12,10 @@ import { TeamProxy } from '#game/model/team/TeamProxy';
 import { TeamAvatarVO } from '#game/model/team/vo/TeamAvatarVO';
 import { NodeUtils } from '#game/utils/NodeUtils';
 import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
-import { startGameBackend, until } from '#test/support/backend';
+import { startGameBackend, startQuietBackend, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
 import type { TestGame } from '#test/support/game';
+import { balanceOf } from '#test/support/game';
 import { enterMatch, playNextMatch } from '#test/support/match';
 import { enterLobby, isInLobby, press, requireShown, shown, textAt } from '#test/support/road';
 import { playTurn } from '#test/support/turn';
@@ -35,7 +36,7 @@ import {
 const NEXT = 'NextButton';
 const canGoOn = () => requireShown(NEXT).requireComponent(ButtonAnimatedComponent).interactable;
 const textOf = (box: string) => requireShown(box).requireComponent(EditBox).string;
-const gold = () => facade.retrieveProxy(ScoreProxy).getGoodsBalance(GoodsType.GOLD);
+const gold = () => balanceOf(GoodsType.GOLD);
 const openGroups = () =>
   requireShown('Groups').children.flatMap((group) => (group.require('Content').active ? group.name : []));
 
@@ -153,7 +154,7 @@ describe('founding a team', () => {
   });
 
   test('from the transfer window unlocks it after Back, and after Done leaves even a match behind', async () => {
-    const backend = await startGameBackend({ lively: false });
+    const backend = await startQuietBackend();
     const game = await enterMatch(backend);
     await playTurn(backend, 'LLC');
     await openTransferWindow();
