@@ -15,7 +15,10 @@ export default defineConfig({
           pool: 'threads',
           restoreMocks: true,
           unstubGlobals: true,
-          testTimeout: 30_000,
+          // Far beyond what a test takes: these end one that hangs, not one on a busy machine.
+          testTimeout: 120_000,
+          hookTimeout: 120_000,
+          expect: { poll: { timeout: 20_000, interval: 5 } },
         },
       },
       {

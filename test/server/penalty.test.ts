@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { describe, expect, test, vi } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { getOpposite } from '#game/constants/penalty/PenaltyGameMode';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { rewardOfPlace } from '#game/model/contest/placeRewards';
@@ -17,6 +17,7 @@ import { encipher } from '#game/utils/passphraseCipher';
 import type { Backend, BackendOptions } from '#server/Backend';
 import { keysOf } from '#server/settings';
 import { valueIn } from '#server/world/rules';
+import { eventually } from '#test/support/eventually';
 import { startBackend } from '#test/support/startBackend';
 import { WireClient } from '#test/support/WireClient';
 import { expectRefusal, MINUTE, SECOND, temporaryFolder } from './support';
@@ -89,7 +90,7 @@ describe('the queue', () => {
       if (way === 'waits too long') backend.advance(11 * SECOND);
       if (way === 'disconnects') {
         ann.socket.socket.close();
-        await vi.waitUntil(async () => (await bob.socket.heard('penaltyServerPlayerGoesOffline')).length === 1);
+        await eventually(async () => (await bob.socket.heard('penaltyServerPlayerGoesOffline')).length === 1);
       }
       await bob.queue();
       await bob.queue();

@@ -1,10 +1,11 @@
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
-import { describe, expect, test, vi } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { Backend } from '#server/Backend';
 import type { State } from '#server/world/State';
+import { eventually } from '#test/support/eventually';
 import { startBackend } from '#test/support/startBackend';
 import { WireClient } from '#test/support/WireClient';
 import { balance, DAY, leagueRoom, MINUTE, personOf, temporaryFolder } from './support';
@@ -128,7 +129,7 @@ test('the world is saved soon after a player has done something, and not while n
   const dataFolder = temporaryFolder();
   const file = join(dataFolder, 'world.json');
   const client = await WireClient.guest(await startBackend({ dataFolder, clock: Date.now }));
-  await vi.waitUntil(() => existsSync(file), 10_000);
+  await eventually(() => existsSync(file));
   expect(readFileSync(file, 'utf8')).toContain(`"${client.userId}"`);
   rmSync(file);
   await client.data('/reportCrash');

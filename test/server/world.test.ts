@@ -163,9 +163,7 @@ describe('the timetable', () => {
   test('a fast world on a running clock plays a match by itself, on true times', async () => {
     const { room, game } = await enterLobby({ clock: Date.now, speed: 400 });
     const finished = { contestId: room.matches[0].matchId };
-    await expect
-      .poll(() => game.heard('contestFinished'), { timeout: 10_000 })
-      .toContainEqual(expect.objectContaining(finished));
+    await expect.poll(() => game.heard('contestFinished')).toContainEqual(expect.objectContaining(finished));
     expect(Date.now()).toBeGreaterThanOrEqual(room.matches[0].segments?.[1].timeRange[1] ?? Number.NaN);
   });
 

@@ -1,9 +1,9 @@
 import { io, type Socket } from 'socket.io-client';
-import { vi } from 'vitest';
 import type { EnvelopeJson } from '#game/model/network/wire/envelope';
 import type { LoginJson } from '#game/model/network/wire/user';
 import type { Backend } from '#server/Backend';
 import { routes } from '#server/routes/index';
+import { eventually } from './eventually';
 
 const SOCKET_PATHS = { game: '/contest-service', chat: '/chat-service' };
 
@@ -77,7 +77,7 @@ export class WireSocket {
     const { socketEvents } = this.backend;
     const before = socketEvents.length;
     this.socket.emit(event, payload);
-    await vi.waitUntil(() => socketEvents.slice(before).some((each) => each.event === event), { interval: 2 });
+    await eventually(() => socketEvents.slice(before).some((each) => each.event === event));
   }
 
   /** The payloads of that event, once everything sent so far has arrived. */

@@ -7,6 +7,7 @@
  *     sendRequest(RequestType.GET_SCORE);
  *     await until(() => recorder.names.includes('handleGetScoreResponse'));
  */
+
 import { setImmediate, setTimeout } from 'node:timers/promises';
 import { onTestFinished } from 'vitest';
 import { engine } from '#engine/core/Engine';
@@ -17,14 +18,14 @@ import { LoginResponseParser } from '#game/model/network/parsers/user/LoginRespo
 import { UserProxy } from '#game/model/user/UserProxy';
 import type { Backend, BackendOptions } from '#server/Backend';
 import { advance, FRAME } from './engine';
+import { REAL_TIME_LIMIT } from './eventually';
 import type { GameOptions } from './game';
 import { RealNetwork } from './RealNetwork';
 import { startBackend } from './startBackend';
 import { WireClient } from './WireClient';
 
-/** In real milliseconds: for how long the game's clock stands still for an answer, and when `until` gives up. */
+/** In real milliseconds: for how long the game's clock stands still for an answer. */
 const PATIENCE = 500;
-const REAL_TIME_LIMIT = 15_000;
 
 const network = new RealNetwork();
 let clock = new ManualClock();
@@ -81,13 +82,17 @@ export async function signIn(backend: Backend, authToken = 'guest-token'): Promi
  */
 export async function until(condition: () => unknown, gameTime = 60_000): Promise<void> {
   const end = engine.clock.now() + gameTime;
-  const realEnd = performance.now() + REAL_TIME_LIMIT;
+  // Only these frames count against real time: the others take as long as the machine makes them.
+  let heldBack = 0;
   for (await engine.assets.idle(); !condition(); await engine.assets.idle()) {
-    if (engine.clock.now() >= end || performance.now() > realEnd) throw new Error(`It never came to: ${condition}`);
+    if (engine.clock.now() >= end || heldBack > REAL_TIME_LIMIT) throw new Error(`It never came to: ${condition}`);
     const waited = network.waitingFor;
     if (waited === undefined) await playFrame();
     else if (waited < PATIENCE) await setTimeout(1);
-    else await Promise.all([playFrame(), setTimeout(FRAME)]);
+    else {
+      await Promise.all([playFrame(), setTimeout(FRAME)]);
+      heldBack += FRAME;
+    }
   }
 }
 

@@ -24,11 +24,15 @@ const SETTLING_TIME = 1100;
 export function shown(path: string): Node | undefined {
   const [first, ...rest] = path.split('/');
   let topmost: Node | undefined;
-  engine.scenes.stage.walk((node) => {
+  // Waits call this in every frame, and most of the lobby's nodes are hidden.
+  const search = (node: Node): void => {
+    if (!node.activeInHierarchy) return;
     const match =
       node.name === first ? rest.reduce<Node | undefined>((parent, name) => parent?.find(name), node) : undefined;
     if (match?.activeInHierarchy) topmost = match;
-  });
+    for (const child of node.children) search(child);
+  };
+  search(engine.scenes.stage);
   return topmost;
 }
 

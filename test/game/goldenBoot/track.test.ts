@@ -136,7 +136,7 @@ describe('the marker', () => {
 });
 
 describe('claims', () => {
-  it('pay every reward of the track once, and turn the skins golden', { timeout: 60_000 }, async () => {
+  it('pay every reward of the track once, and turn the skins golden', async () => {
     const { backend, recorder } = await openTrack(500, { pass: true });
     expect(badge()).toBe(20);
     for (const { milestone } of goldenBoot().steps) {

@@ -112,30 +112,26 @@ describe('the league', () => {
 it.each([
   ['LeaderboardGlobal', 'GlobalLeaderboardScreen', '/leaderboard/globalTeamRange'],
   ['GoldenBoot', 'GoldenBootScreen/Leaderboard', '/goldenBoot/leaderboardRange'],
-])(
-  '%s is flung from my line to both ends without a jump or a gap',
-  { timeout: 60_000 },
-  async (entry, path, rangePath) => {
-    const { backend } = await enterQuietLobby();
-    const { seasons, goldenBoot } = backend.world;
-    // Bots are not ranked: one player in eight keeps both ends many pages away, and the test short.
-    for (const [index, player] of goldenBoot.ranking().entries())
-      player.isBot = index % 8 > 0 && player !== backend.switches.me;
-    await openFromCarousel(entry);
-    if (entry === 'GoldenBoot') await press('Tabs/RankingTab');
-    const list = requireShown(path);
-    await playFor(50);
-    expect(isInSight(myLine(list), list.require('ScrollView'))).toBe(true);
+])('%s is flung from my line to both ends without a jump or a gap', async (entry, path, rangePath) => {
+  const { backend } = await enterQuietLobby();
+  const { seasons, goldenBoot } = backend.world;
+  // Bots are not ranked: one player in eight keeps both ends many pages away, and the test short.
+  for (const [index, player] of goldenBoot.ranking().entries())
+    player.isBot = index % 8 > 0 && player !== backend.switches.me;
+  await openFromCarousel(entry);
+  if (entry === 'GoldenBoot') await press('Tabs/RankingTab');
+  const list = requireShown(path);
+  await playFor(50);
+  expect(isInSight(myLine(list), list.require('ScrollView'))).toBe(true);
 
-    const size = (entry === 'GoldenBoot' ? goldenBoot.ranking() : seasons.globalRanking()).length;
-    await flingTo(list, 4);
-    await flingTo(list, size);
-    // Nothing is fetched twice: the first page holds 23 ranks, and each end may have a short range.
-    expect(requestsTo(backend, rangePath).length).toBeLessThanOrEqual((size - 23) / 11 + 2);
-    await press(BACK);
-    expect([!!shown('MatchSelection'), shown(BACK), isAllowed()]).toEqual([true, undefined, true]);
-  },
-);
+  const size = (entry === 'GoldenBoot' ? goldenBoot.ranking() : seasons.globalRanking()).length;
+  await flingTo(list, 4);
+  await flingTo(list, size);
+  // Nothing is fetched twice: the first page holds 23 ranks, and each end may have a short range.
+  expect(requestsTo(backend, rangePath).length).toBeLessThanOrEqual((size - 23) / 11 + 2);
+  await press(BACK);
+  expect([!!shown('MatchSelection'), shown(BACK), isAllowed()]).toEqual([true, undefined, true]);
+});
 
 describe('the global ranking', () => {
   it("is fetched again only after a team's level has changed", async () => {

@@ -1,4 +1,4 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
 import { facade } from '#engine/framework/Facade';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { NetworkCodes } from '#game/constants/network/NetworkCodes';
@@ -70,7 +70,7 @@ it('enters a quick match on the side that the answer names, and joins its room',
   expect([myTeamId, teamId]).not.toContain(undefined);
   const room = { teamId: myTeamId, otherTeams: [myTeamId, teamId] };
   const lastRoom = () => backend.socketEvents.findLast(({ event }) => event === 'joinQuickMatchRoom')?.payload;
-  await vi.waitFor(() => expect(lastRoom()).toEqual(room));
+  await expect.poll(lastRoom).toEqual(room);
 });
 
 it('stays on the list and offers a reload when the server refuses', async () => {

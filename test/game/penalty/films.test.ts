@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test } from 'vitest';
 import { gripOf } from '#assets/models/footballer/reach';
 import { SkeletalAnimation } from '#engine/3d/SkeletalAnimation';
 import { engine } from '#engine/core/Engine';
@@ -18,8 +18,6 @@ import { sleep } from '#test/support/engine';
 import { assembleGame } from '#test/support/game';
 
 const { STRIKER, GOALKEEPER } = PenaltyGameMode;
-// Hundreds of films, on a machine that may be busy.
-vi.setConfig({ testTimeout: 60_000 });
 
 const KIT = Player3DVO.of(undefined);
 

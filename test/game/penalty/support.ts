@@ -1,4 +1,4 @@
-import { expect, onTestFinished, vi } from 'vitest';
+import { expect, onTestFinished } from 'vitest';
 import { facade } from '#engine/framework/Facade';
 import { PenaltyGameNotifications } from '#game/constants/penalty/PenaltyGameNotifications';
 import type { PenaltyGameJson } from '#game/model/network/wire/penalty';
@@ -7,8 +7,9 @@ import type { ISimplePeerData } from '#game/model/penalty/link/peerMessages';
 import { SimplePeerController } from '#game/model/penalty/link/SimplePeerController';
 import { PenaltyGameMediator } from '#game/view/mediators/penalty/PenaltyGameMediator';
 import { playFor, startQuietBackend, until } from '#test/support/backend';
+import { eventually } from '#test/support/eventually';
 import type { FakePeerLink } from '#test/support/FakePeers';
-import { enterLobby, isInLobby, press, requireShown, shown } from '#test/support/road';
+import { enterLobby, isInLobby, press, shown } from '#test/support/road';
 import { WireClient } from '#test/support/WireClient';
 
 export const CARD = 'PenaltyMatchContainer/PenaltyMatch';
@@ -30,11 +31,8 @@ export async function enterRoom() {
 
 export type Room = Awaited<ReturnType<typeof enterRoom>>;
 
-/** Waits in steps, so that a slow machine does not run into the real-time limit of one wait. */
-export async function untilShown(path: string): Promise<void> {
-  for (let second = 0; second < 90 && !shown(path); second++) await playFor(1000);
-  requireShown(path);
-}
+/** A whole shoot-out may lie before it. */
+export const untilShown = (path: string): Promise<void> => until(() => shown(path), 90_000);
 
 /** The other phone, worked by the test: it joins the queue, carries its link's signals, and says what it is told to. */
 export async function createOpponent({ backend, platform }: Room) {
@@ -57,7 +55,7 @@ export async function createOpponent({ backend, platform }: Room) {
     leave: () => link?.destroy(),
     queue: () => client.data('/penalty/joinQueue', { multiplier: 1, socketId: socket.id }),
     async openLink(): Promise<PenaltyGameJson> {
-      const own = await vi.waitUntil(() => game);
+      const own = await eventually(() => game);
       link = platform.peers.open(
         { initiator: own.isHost, iceServers: [] },
         {
@@ -82,7 +80,7 @@ export async function pair(room: Room, role: 'host' | 'guest'): Promise<Opponent
   await press(`${CARD}/Button`);
   await until(() => shown('QueueContent'));
   if (role === 'host') await opponent.queue();
-  await vi.waitUntil(() => room.platform.peers.links.length > 0);
+  await eventually(() => room.platform.peers.links.length > 0);
   return opponent;
 }
 

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { facade } from '#engine/framework/Facade';
 import { ApplicationNotifications } from '#game/constants/application/ApplicationNotifications';
 import { PenaltyGameMode } from '#game/constants/penalty/PenaltyGameMode';
@@ -6,6 +6,7 @@ import { PenaltyGameNotifications } from '#game/constants/penalty/PenaltyGameNot
 import { PenaltyGameProxy } from '#game/model/penalty/PenaltyGameProxy';
 import { playFor, until } from '#test/support/backend';
 import { drag, tap } from '#test/support/engine';
+import { eventually } from '#test/support/eventually';
 import { isInLobby, press, requireShown, shown } from '#test/support/road';
 import type { Opponent } from './support';
 import { CARD, createOpponent, enterRoom, expectOneGame, pair, untilShown } from './support';
@@ -105,7 +106,7 @@ test('a link that does not come in time leaves the game to the bot, and meanwhil
   await press(`${CARD}/Button`);
   await playFor(9000);
   await opponent.queue();
-  await vi.waitUntil(() => room.platform.peers.links.length > 0);
+  await eventually(() => room.platform.peers.links.length > 0);
   await playFor(3000);
   await press('BackButtonContainer');
   expect(shown('QueueContent')).toBeDefined();

@@ -1,4 +1,4 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { engine } from '#engine/core/Engine';
 import { ContestNotifications } from '#game/constants/contest/ContestNotifications';
 import { MatchType } from '#game/constants/contest/MatchType';
@@ -24,6 +24,7 @@ import { TeamApplicationsProxy } from '#game/model/team/TeamApplicationsProxy';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import type { Backend } from '#server/Backend';
 import { online, signIn, startGameBackend, until } from '#test/support/backend';
+import { eventually } from '#test/support/eventually';
 import { assembleGame } from '#test/support/game';
 import { proxy } from './support';
 
@@ -76,8 +77,8 @@ async function pass(backend: Backend, milliseconds: number): Promise<void> {
     isThrough = true;
   });
   backend.push('marker', null);
-  await vi.waitUntil(() => isThrough, { interval: 1 });
-  await vi.waitUntil(() => !proxy(NetworkProxy).hasServices(), { interval: 1 });
+  await eventually(() => isThrough);
+  await eventually(() => !proxy(NetworkProxy).hasServices());
 }
 
 function describeMatch(matchId: string) {
@@ -140,7 +141,7 @@ it('follows a whole match by its pushes, across a dropped connection, and ends w
     ({ matchType, finished }) => matchType === MatchType.LEAGUE && !finished,
   ) as ContestVO;
   backend.sockets.dropAll();
-  await vi.waitUntil(() => backend.socketEvents.filter(({ event }) => event === 'joinRoom').length === 4);
+  await eventually(() => backend.socketEvents.filter(({ event }) => event === 'joinRoom').length === 4);
   // The runs and emojis from before the room was joined are not pushed again.
   sendRequest(RequestType.GET_LEAGUE_ROOM_INFO);
   await pass(backend, 0);
@@ -173,4 +174,4 @@ it('follows a whole match by its pushes, across a dropped connection, and ends w
       .sort(),
   );
   expect(heard.chat.at(-1)?.id).toBe(proxy(ChatProxy).getMessages().at(-1)?.id);
-}, 30_000);
+});

@@ -34,6 +34,7 @@ import { SandboxStore } from '#game/platform/SandboxStore';
 import type { StorePlugin } from '#game/platform/StorePlugin';
 import { TimeUtils } from '#game/utils/TimeUtils';
 import { sleep } from '#test/support/engine';
+import { eventually } from '#test/support/eventually';
 import { assembleGame } from '#test/support/game';
 import { enterLobby, proxy } from './support';
 
@@ -230,10 +231,10 @@ describe('the store', () => {
   it("sends an approved order to be validated, and ends one that the phone's store does not sell", async () => {
     const { recorder, onReady } = openStore(new SandboxStore());
     const { VALIDATE_PURCHASE, END_PURCHASE } = PurchaseNotifications;
-    await vi.waitUntil(() => onReady.mock.calls.length);
+    await eventually(() => onReady.mock.calls.length);
     proxy(PaymentsProxy).makePurchase('energy');
     proxy(PaymentsProxy).makePurchase('offer');
-    await vi.waitUntil(() => recorder.names.includes(VALIDATE_PURCHASE));
+    await eventually(() => recorder.names.includes(VALIDATE_PURCHASE));
     expect(recorder.only(VALIDATE_PURCHASE, END_PURCHASE)).toEqual([END_PURCHASE, VALIDATE_PURCHASE]);
     expect(recorder.bodiesOf(VALIDATE_PURCHASE)).toMatchObject([{ skuId: 'offer', token: expect.any(String) }]);
   });
