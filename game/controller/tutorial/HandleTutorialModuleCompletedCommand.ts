@@ -1,9 +1,10 @@
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { RequestType } from '#game/constants/network/RequestType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
-import { blockInputs, request, runScenario, sendEvaluated, unblockInputs } from '#game/model/actions/steps';
+import { blockInputs, request, runScenario, sendEvaluated, sendIf, unblockInputs } from '#game/model/actions/steps';
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
 
 const NAME = ScenarioNames.TUTORIAL_SCENARIO;
@@ -20,6 +21,7 @@ export class HandleTutorialModuleCompletedCommand extends SimpleCommand {
       steps: [
         blockInputs(NAME),
         request(RequestType.PROGRESS_TUTORIAL),
+        sendIf(() => tutorial.isTutorialActive, LobbySceneNotifications.MatchScreen.UPDATE),
         unblockInputs(NAME),
         sendEvaluated(
           () => (tutorial.isTutorialActive ? START_TUTORIAL_MODULE : HANDLE_TUTORIAL_COMPLETED),

@@ -16,7 +16,7 @@ import type {
 import { minigameOf, payOf } from '../play/hands';
 import { GATE_SHOT, PASS_STAGES } from '../play/tables';
 
-/** So long a lesson ignores taps, lest the one that was meant for GO wipe it away unread. */
+/** So long a bubble ignores taps, lest the one that was meant for GO wipe it away unread. */
 const READING_TIME = 400;
 
 /** One list of actions for each step. */
@@ -42,15 +42,14 @@ export function hint(id: string, position: TutorialAnnotationPosition): Bubble {
   };
 }
 
-/** Holds the game until it is tapped away. */
+/** Holds the game until it is tapped away, and leaves in the light what it speaks of. */
+export function remark(id: string, position: TutorialAnnotationPosition): Bubble {
+  return { ...hint(id, position), waitClick: true, clickBlockedTime: READING_TIME, waitDisappear: true };
+}
+
+/** A remark on a darkened screen. */
 export function lesson(id: string, position: TutorialAnnotationPosition): Bubble {
-  return {
-    ...hint(id, position),
-    viewType: TutorialAnnotationViewType.OVERLAY,
-    waitClick: true,
-    clickBlockedTime: READING_TIME,
-    waitDisappear: true,
-  };
+  return { ...remark(id, position), viewType: TutorialAnnotationViewType.OVERLAY };
 }
 
 export const say = (bubble: Bubble): Action => ({ type: TutorialActionType.ANNOTATION, annotations: [bubble] });

@@ -11,7 +11,7 @@ import type { GeneralPlayerJson } from '#game/model/network/wire/team';
 import type { TutorialMatchJson, TutorialModuleJson } from '#game/model/network/wire/tutorial';
 import { GATE_SHOT } from '../play/tables';
 import { experience, goalPoints, valueIn } from '../rules';
-import { enterMatch, go, hint, leaveMatch, lesson, levelUp, pass, say, scroll, shot, steps } from './storyboard';
+import { enterMatch, go, hint, leaveMatch, lesson, levelUp, pass, remark, say, scroll, shot, steps } from './storyboard';
 
 const { TOP, CENTER, BOTTOM, BOTTOM_EDGE } = TutorialAnnotationPosition;
 const { UP, DOWN } = TutorialScrollLobbyDirection;
@@ -28,7 +28,7 @@ const firstTraining = (level2: LevelUpJson) =>
     [say(hint('clickGo1st', CENTER)), go('LLL', lesson('distanceExplanation', BOTTOM))],
     [go('OOO', hint('experienceExplanation', TOP))],
     [go('LOL')],
-    [say(hint('pressGo', CENTER)), go('EEE', hint('energyExplanation', TOP))],
+    [say(hint('letsContinuePlaying', CENTER)), go('EEE', hint('energyExplanation', TOP))],
     [go('LLL', lesson('firstGateShotAvailable', TOP))],
     [
       go('GGG'),
@@ -45,21 +45,21 @@ const firstTraining = (level2: LevelUpJson) =>
 /** With a team: passes, a setback and its remedy, and a goal that takes two shots. */
 const secondTraining = () =>
   steps(
-    [scroll(DOWN), say(lesson('trainingCamp', BOTTOM)), scroll(UP)],
+    [scroll(DOWN), say(remark('trainingCamp', BOTTOM)), scroll(UP)],
     [enterMatch(hint('enterMatch2nd', BOTTOM))],
     [say(lesson('otherPlayersOnField', BOTTOM))],
     [go('KKK'), pass(0, 2, hint('passExplanation', BOTTOM_EDGE)), pass(1, 1), pass(2, 1)],
     [say(hint('firstPassCompleted', CENTER)), go('LLL', lesson('secondGateShotAvailable', TOP))],
     [
       go('GGG'),
-      shot({ gloves: 1, saved: true }, hint('gateShotExplanation', BOTTOM_EDGE), lesson('gateShotFailed', BOTTOM)),
+      shot({ gloves: 1, saved: true }, hint('gateShotExplanation', BOTTOM_EDGE), remark('gateShotFailed', BOTTOM_EDGE)),
     ],
-    [say(hint('letsContinuePlaying', CENTER)), go('SSS', lesson('shieldsExplanation', CENTER))],
-    [say(hint('newGoalMotivation', CENTER)), go('GGG'), shot({ gloves: 1 })],
+    [say(hint('newGoalMotivation', CENTER)), go('SSS', hint('shieldsExplanation', TOP))],
+    [go('GGG'), shot({ gloves: 1 })],
     [say(lesson('secondGateShotSuccess', CENTER))],
     [go('GGG'), shot({ gloves: 2, kickOff: true })],
     [say(lesson('secondModuleFinalGoal', CENTER))],
-    [leaveMatch(), say(lesson('tutorialCompleted', CENTER))],
+    [say(lesson('tutorialCompleted', CENTER))],
   );
 
 /** A match has the number of its module and of its formation. */
@@ -83,20 +83,12 @@ function match(id: number, playersL: number, playersR: number, shotsPerGoal: num
 
 const MATCHES = [match(1, 1, 1, 1), match(2, 5, 4, 2)];
 
-const [MATES, RIVALS] = [
-  ['Kofi', 'Lena', 'Mateo', 'Yuki'],
-  ['Bruno', 'Greta', 'Omar', 'Rosa'],
-].map((names, team) =>
-  names.map(
-    (name, index): GeneralPlayerJson => ({
-      id: `trainee${name}`,
-      name,
-      level: 1,
-      viewType: index,
-      avatarId: 1 + team * names.length + index,
-    }),
-  ),
-);
+function trainee(name: string, avatarId: number, viewType: number): GeneralPlayerJson {
+  return { id: `trainee${name}`, name, level: 1, avatarId, viewType };
+}
+
+const MATES = [trainee('Kofi', 3, 1), trainee('Lena', 23, 2), trainee('Mateo', 4, 3), trainee('Amara', 24, 4)];
+const RIVALS = [trainee('Bruno', 5, 5), trainee('Greta', 25, 2), trainee('Omar', 6, 3), trainee('Rosa', 22, 4)];
 
 export function trainingCamp(me: GeneralPlayerJson, levelUpTo: (level: number) => LevelUpJson): TutorialModuleJson[] {
   return [firstTraining(levelUpTo(2)), secondTraining()].map((steps, index) => ({
@@ -105,6 +97,7 @@ export function trainingCamp(me: GeneralPlayerJson, levelUpTo: (level: number) =
     // The lobby lists the trainings that are still to come, too.
     match: MATCHES.slice(index),
     myTeam: [me, ...MATES],
-    enemyTeam: RIVALS,
+    // The client picks the keeper among them all, so there are no more than play.
+    enemyTeam: RIVALS.slice(0, MATCHES[index].playersR),
   }));
 }

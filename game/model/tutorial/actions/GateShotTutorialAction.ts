@@ -3,7 +3,7 @@ import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
-import { call, pause, send } from '#game/model/actions/steps';
+import { blockInputs, call, delay, pause, send, unblockInputs } from '#game/model/actions/steps';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { GameActionProxy } from '#game/model/game/GameActionProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
@@ -18,6 +18,8 @@ import { finishParkedTurn } from './finishParkedTurn';
 import { TutorialModelAction } from './TutorialModelAction';
 
 const SCENARIO = ScenarioNames.TUTORIAL_GATE_SHOT_SCENARIO;
+/** From the turn's end until a goal is on the scoreboard and its card has gone. No bubble may darken that. */
+const CELEBRATION = 4200;
 
 /** A gate shot whose outcome is settled. The first annotation comes with the targets, the second after the result. */
 export class GateShotTutorialAction extends TutorialModelAction {
@@ -40,12 +42,13 @@ export class GateShotTutorialAction extends TutorialModelAction {
     this.tutorial.setDelayedAnnotations([...this.annotations]);
     this.pickGoalkeeper();
     this.scriptResult();
-    if (this.shot.success) this.bookGoalPoints();
+    const isGoal = this.shot.success && this.bookGoalPoints();
     this.completeAfter(SCENARIO, [
       send(TutorialNotifications.REMOVE_TUTORIAL_HAND),
       send(TutorialNotifications.CLOSE_ANNOTATION),
       pause(GateShotNotifications.START_SCENARIO, SCENARIO),
       finishParkedTurn(),
+      isGoal && [blockInputs(SCENARIO), delay(CELEBRATION), unblockInputs(SCENARIO)],
       send(TutorialNotifications.CLOSE_ANNOTATION),
       call(() => this.tutorial.setDelayedAnnotations(undefined)),
     ]);
@@ -76,13 +79,13 @@ export class GateShotTutorialAction extends TutorialModelAction {
     });
   }
 
-  /** The scoreboard shows them, and the goal, when their icons land after the shot. */
-  private bookGoalPoints(): void {
+  /** True if they make a goal. The scoreboard shows both when their icons land after the shot. */
+  private bookGoalPoints(): boolean {
     const [contest, segment] = [this.contests.getCurrentContest(), this.contests.getCurrentContestSegment()];
-    if (!contest || !segment) return;
+    if (!contest || !segment) return false;
     const bar = segment.getGoalPoints(contest.isMyTeamLeft);
     bar.current = (bar.current ?? 0) + goodsValue(this.shot.reward, GoodsType.GOAL_POINTS);
-    if (bar.max === undefined || bar.current < bar.max) return;
+    if (bar.max === undefined || bar.current < bar.max) return false;
     const goal = {
       distance: this.contests.getMyScore(),
       minute: 0,
@@ -91,5 +94,6 @@ export class GateShotTutorialAction extends TutorialModelAction {
     };
     segment.addGoals(contest.isMyTeamLeft, [goal]);
     this.facade.retrieveProxy(GameProxy).myLastGoal = goal;
+    return true;
   }
 }
