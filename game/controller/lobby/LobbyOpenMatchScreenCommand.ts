@@ -10,6 +10,7 @@ import { UINotifications } from '#game/constants/ui/UINotifications';
 import { LobbySetActiveScreenVO } from '#game/model/lobby/vo/LobbySetActiveScreenVO';
 import { SeasonProxy } from '#game/model/season/SeasonProxy';
 import { LocalStorageProxy } from '#game/model/storage/LocalStorageProxy';
+import { TeamProxy } from '#game/model/team/TeamProxy';
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
 import { UIProxy } from '#game/model/ui/UIProxy';
 
@@ -22,15 +23,17 @@ export class LobbyOpenMatchScreenCommand extends SimpleCommand {
     this.sendNotification(MatchScreen.SET_ACTIVE_SCREEN, MatchScreenType.MATCH_LIST);
     this.sendNotification(UINotifications.UNBIND_CLOSE_BUTTON_NOTIFICATION);
     this.showOverlay(OverlayScreenType.NONE);
-    const { isTutorialActive } = this.facade.retrieveProxy(TutorialProxy);
+    // A tutorial that ends on the pitch passes through here on its way to the team list, which nothing may cover.
+    const isNewcomer =
+      this.facade.retrieveProxy(TutorialProxy).isTutorialActive || !this.facade.retrieveProxy(TeamProxy).getMyTeam();
     const ui = this.facade.retrieveProxy(UIProxy);
     if (ui.lobbyScreenOnLoad) this.showOverlay(ui.lobbyScreenOnLoad);
-    else if (!isTutorialActive && this.hasMissedSeasonEnd())
+    else if (!isNewcomer && this.hasMissedSeasonEnd())
       this.sendNotification(SeasonNotifications.SEASON_ENDED, false);
     ui.lobbyScreenOnLoad = null;
     this.sendNotification(MatchScreen.UPDATE);
     this.sendNotification(GoldenBoot.UPDATE_NOTIFICATION_ICON_COUNT);
-    if (!isTutorialActive) this.sendNotification(DailyBonusNotifications.CHECK_TIME);
+    if (!isNewcomer) this.sendNotification(DailyBonusNotifications.CHECK_TIME);
   }
 
   private showOverlay(screen: OverlayScreenType): void {

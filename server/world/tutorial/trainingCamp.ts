@@ -29,7 +29,7 @@ const firstTraining = (level2: LevelUpJson) =>
     [go('OOO', hint('experienceExplanation', TOP))],
     [go('LOL')],
     [say(hint('letsContinuePlaying', CENTER)), go('EEE', hint('energyExplanation', TOP))],
-    [go('LLL', lesson('firstGateShotAvailable', TOP))],
+    [go('LLL', lesson('firstGateShotAvailable', BOTTOM_EDGE))],
     [
       go('GGG'),
       // Its experience completes the first level.
@@ -49,7 +49,7 @@ const secondTraining = () =>
     [enterMatch(hint('enterMatch2nd', BOTTOM))],
     [say(lesson('otherPlayersOnField', BOTTOM))],
     [go('KKK'), pass(0, 2, hint('passExplanation', BOTTOM_EDGE)), pass(1, 1), pass(2, 1)],
-    [say(hint('firstPassCompleted', CENTER)), go('LLL', lesson('secondGateShotAvailable', TOP))],
+    [say(hint('firstPassCompleted', CENTER)), go('LLL', lesson('secondGateShotAvailable', BOTTOM_EDGE))],
     [
       go('GGG'),
       shot({ gloves: 1, saved: true }, hint('gateShotExplanation', BOTTOM_EDGE), remark('gateShotFailed', BOTTOM_EDGE)),
