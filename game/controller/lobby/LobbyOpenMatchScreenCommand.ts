@@ -28,8 +28,7 @@ export class LobbyOpenMatchScreenCommand extends SimpleCommand {
       this.facade.retrieveProxy(TutorialProxy).isTutorialActive || !this.facade.retrieveProxy(TeamProxy).getMyTeam();
     const ui = this.facade.retrieveProxy(UIProxy);
     if (ui.lobbyScreenOnLoad) this.showOverlay(ui.lobbyScreenOnLoad);
-    else if (!isNewcomer && this.hasMissedSeasonEnd())
-      this.sendNotification(SeasonNotifications.SEASON_ENDED, false);
+    else if (!isNewcomer && this.hasMissedSeasonEnd()) this.sendNotification(SeasonNotifications.SEASON_ENDED, false);
     ui.lobbyScreenOnLoad = null;
     this.sendNotification(MatchScreen.UPDATE);
     this.sendNotification(GoldenBoot.UPDATE_NOTIFICATION_ICON_COUNT);

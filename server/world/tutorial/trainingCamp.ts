@@ -11,7 +11,20 @@ import type { GeneralPlayerJson } from '#game/model/network/wire/team';
 import type { TutorialMatchJson, TutorialModuleJson } from '#game/model/network/wire/tutorial';
 import { GATE_SHOT } from '../play/tables';
 import { experience, goalPoints, valueIn } from '../rules';
-import { enterMatch, go, hint, leaveMatch, lesson, levelUp, pass, remark, say, scroll, shot, steps } from './storyboard';
+import {
+  enterMatch,
+  go,
+  hint,
+  leaveMatch,
+  lesson,
+  levelUp,
+  pass,
+  remark,
+  say,
+  scroll,
+  shot,
+  steps,
+} from './storyboard';
 
 const { TOP, CENTER, BOTTOM, BOTTOM_EDGE } = TutorialAnnotationPosition;
 const { UP, DOWN } = TutorialScrollLobbyDirection;

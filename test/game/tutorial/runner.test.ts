@@ -31,12 +31,12 @@ const contests = () => facade.retrieveProxy(ContestProxy);
 
 describe('a module', () => {
   test('lists its training matches alone, with the line-ups and start positions that it names', async () => {
-    const { backend } = await enterTutorial(([first]) => {
+    const { backend } = await enterTutorial(([first, { enemyTeam }]) => {
       const match = [undefined, -5, 9999].map((startPosition, index) => ({
         ...first.match?.[1],
         ...{ id: index + 1, formation: 2, playersL: 9, playersR: 2, startPosition, availableMinigames: [] },
       }));
-      return [{ ...first, match }];
+      return [{ ...first, enemyTeam, match }];
     });
     const { id } = backend.switches.me;
     const segments = contests().contests.map(({ segments }) => segments[0]);
@@ -117,7 +117,7 @@ describe('the actions', () => {
   });
 
   test.each([false, true])('outlast the bubble that a level-up closes (waitDisappear: %s)', async (waitDisappear) => {
-    const { backend } = await enterTutorial(([first]) => {
+    const { backend } = await enterTutorial(([first, { enemyTeam }]) => {
       const levelUp = first.steps?.flatMap(({ actions }) => actions).find((action) => action?.levelUpData);
       const standing = say({ ...hint('welcome', CENTER), waitDisappear });
       return [{ ...first, steps: steps(levelUp ? [standing, levelUp] : [], [welcome]) }];
