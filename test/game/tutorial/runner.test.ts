@@ -117,7 +117,7 @@ describe('the actions', () => {
   });
 
   test.each([false, true])('outlast the bubble that a level-up closes (waitDisappear: %s)', async (waitDisappear) => {
-    const { backend } = await enterTutorial(([first, { enemyTeam }]) => {
+    const { backend } = await enterTutorial(([first]) => {
       const levelUp = first.steps?.flatMap(({ actions }) => actions).find((action) => action?.levelUpData);
       const standing = say({ ...hint('welcome', CENTER), waitDisappear });
       return [{ ...first, steps: steps(levelUp ? [standing, levelUp] : [], [welcome]) }];
