@@ -5,6 +5,7 @@ import type { Mediator } from '#engine/framework/Mediator';
 import type { Point } from '#engine/math/geometry';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { TutorialAnnotationOverlayViewTarget as Target } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
+import type { LobbyMatchScreenMediator } from '#game/view/mediators/lobby/matchScreen/LobbyMatchScreenMediator';
 import type { ITutorialHandTargetProvider } from '#game/view/vl/tutorial/ITutorialHandTargetProvider';
 import { TutorialAnnotationOverlays } from './TutorialAnnotationOverlays';
 
@@ -48,9 +49,11 @@ export function findHole(annotationId: string): Hole | undefined {
   return point && canvas && { position: canvas.toWorld(point), radius: overlay.radius };
 }
 
-/** In the space of the canvas, and never an empty list. Among the matches the hand takes the first. */
+/** In the space of the canvas, and never an empty list. Among the matches the hand takes the next to be played. */
 export function findHandTarget(target: Target): Point | Point[] | null {
-  const answer = ask(HAND_PROVIDERS, target, 0);
+  const matches = facade.retrieveMediator<LobbyMatchScreenMediator>(MediatorNames.LOBBY_MATCH_SCREEN);
+  const line = target === Target.MATCH_BUTTON ? matches?.firstPlayableMatchIndex : 0;
+  const answer = ask(HAND_PROVIDERS, target, line);
   return Array.isArray(answer) && answer.length === 0 ? null : answer;
 }
 
