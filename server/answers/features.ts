@@ -28,7 +28,7 @@ function competition(feature: FeatureType, matchType: MatchType, title: string, 
 }
 
 const FEATURES: Feature[] = [
-  competition(FeatureType.EUROPEAN_LEAGUE, MatchType.LEAGUE, 'EUROPEAN_LEAGUE', 'EURO_LEAGUE'),
+  competition(FeatureType.EUROPEAN_LEAGUE, MatchType.LEAGUE, 'EUROPEAN_LEAGUE'),
   competition(FeatureType.NATIONAL_CHAMP, MatchType.NATIONAL_CHAMPIONSHIP, 'NATIONAL_CHAMPIONSHIP', 'NATIONAL_CHAMP,'),
   competition(FeatureType.NATIONAL_CUP, MatchType.NATIONAL_CUP, 'NATIONAL_CUP'),
   competition(FeatureType.CUP, MatchType.CUP, 'EUROPEAN_CUP'),
