@@ -25,7 +25,7 @@ class Newcomer {
   readonly results: { result: ContestResultType; goals: number; against: number; scored: boolean }[] = [];
   turns = 0;
   allMetAtTurn = Number.POSITIVE_INFINITY;
-  levelUpAt = Number.POSITIVE_INFINITY;
+  secondLevelAt = Number.POSITIVE_INFINITY;
   ranDry = false;
 
   private time = 0;
@@ -111,9 +111,8 @@ class Newcomer {
     this.wait(SECONDS.turn);
     if (action) this.playMinigame(action);
     if (me.account.minigamesMet.length === 4) this.allMetAtTurn = Math.min(this.allMetAtTurn, this.turns);
-    if (levelOf(me) === level) return;
-    this.levelUpAt = Math.min(this.levelUpAt, this.time);
-    this.wait(SECONDS.levelUp);
+    if (levelOf(me) >= 2) this.secondLevelAt = Math.min(this.secondLevelAt, this.time);
+    if (levelOf(me) > level) this.wait(SECONDS.levelUp);
   }
 
   private playMinigame({ type, passInfo, duelInfo }: GoActionJson): void {
@@ -170,7 +169,7 @@ beforeAll(() => {
 
 test.each<[string, (player: Newcomer) => boolean]>([
   ['meet every minigame within 30 turns', ({ allMetAtTurn }) => allMetAtTurn <= 30],
-  ['gain a level within two minutes', ({ levelUpAt }) => levelUpAt <= 2 * MINUTE],
+  ['reach level 2 within two minutes', ({ secondLevelAt }) => secondLevelAt <= 2 * MINUTE],
   ['score in their first match', ({ results }) => results[0].scored],
   ['have energy for twenty minutes', ({ ranDry }) => !ranDry],
 ])('nearly all newcomers %s, with the tutorial or without', (_, holds) => {

@@ -48,7 +48,7 @@ export class Session {
       clock: () => clock.date(),
       seed: random.between(1, 2 ** 30),
       speed: random.pick(WORLD_SPEEDS),
-      seating: random.pick(['member', 'captain', 'none'] as const),
+      seating: random.pick(['tutorial', 'member', 'captain', 'none'] as const),
       dailyBonus: random.chance(0.5),
       startBonus: random.chance(0.5),
       promotions: random.chance(0.5),
