@@ -1,9 +1,9 @@
-import { ball } from '#tools/art/motifs/ball';
-import { rays } from '#tools/art/motifs/ornaments';
-import { BLUE, lit, STEEL } from '#tools/art/motifs/tones';
-import { oval, slab } from '#tools/art/outlines';
-import type { Picture, Pictures } from '#tools/art/Picture';
-import { at, embossed, fill, line, radial, scene, shadowed } from '#tools/art/paint';
+import { ball } from '#assets/drawing/motifs/ball';
+import { rays } from '#assets/drawing/motifs/ornaments';
+import { BLUE, lit, STEEL } from '#assets/drawing/motifs/tones';
+import { oval, slab } from '#assets/drawing/outlines';
+import type { Picture, Pictures } from '#assets/drawing/Picture';
+import { at, embossed, fill, line, radial, scene, shadowed } from '#assets/drawing/paint';
 
 const SIZE = 200;
 const GROUND = slab(SIZE, SIZE);

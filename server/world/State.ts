@@ -2,7 +2,7 @@ import type { ContestSegmentType } from '#game/constants/contest/ContestSegmentT
 import type { MatchType } from '#game/constants/contest/MatchType';
 import type { SlotActionType } from '#game/constants/game/SlotActionType';
 import type { GoldenSkinItem } from '#game/constants/goldenBoot/GoldenSkinItem';
-import type { DuelMinigameCardChances } from '#game/constants/minigame/DuelMinigameCardChances';
+import type { DuelMinigameCardChances } from '#game/constants/minigame/duel/DuelMinigameCardChances';
 import type { NewsMessageType } from '#game/constants/news/NewsMessageType';
 import type { PenaltyGameMode } from '#game/constants/penalty/PenaltyGameMode';
 import type { GoodsType } from '#game/constants/score/GoodsType';

@@ -7,7 +7,7 @@
 import { engine } from '#engine/core/Engine';
 import { facade } from '#engine/framework/Facade';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
-import { LobbyMatchScreenMediator } from '#game/view/mediators/lobby/matchScreen/LobbyMatchScreenMediator';
+import { LobbyMatchScreenMediator } from '#game/view/mediators/lobby/match/LobbyMatchScreenMediator';
 import type { Backend } from '#server/Backend';
 import { playFor, until } from './backend';
 import { tap } from './engine';

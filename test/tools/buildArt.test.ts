@@ -3,11 +3,11 @@ import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import sharp from 'sharp';
 import { afterEach, beforeEach, expect, it } from 'vitest';
+import { box } from '#assets/drawing/box';
+import { insets, OVERSAMPLE } from '#assets/drawing/Picture';
+import { svg, tag } from '#assets/drawing/svg';
 import { ArtCache } from '#tools/art/ArtCache';
-import { box } from '#tools/art/box';
 import { buildArt } from '#tools/art/buildArt';
-import { insets, OVERSAMPLE } from '#tools/art/Picture';
-import { svg, tag } from '#tools/art/svg';
 
 let root: string;
 let cache: ArtCache;

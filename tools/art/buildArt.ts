@@ -1,9 +1,9 @@
 import { readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { pathToFileURL } from 'node:url';
+import type { Pictures } from '#assets/drawing/Picture';
 import { type ArtCache, type ArtFolder, type BuiltFolders, PICTURES_MODULE } from './ArtCache';
 import { drawSheets } from './drawSheets';
-import type { Pictures } from './Picture';
 
 /** Draws the folders whose sources have changed, and gives their names. */
 export async function buildArt(cache: ArtCache): Promise<string[]> {

@@ -1,10 +1,10 @@
 import { createHash } from 'node:crypto';
 import { renderAsync } from '@resvg/resvg-js';
 import sharp from 'sharp';
+import { insets, OVERSAMPLE, type Picture, type Pictures } from '#assets/drawing/Picture';
 import type { ArtPage, ArtSheet } from '../../engine/assets/ArtManifest';
 import type { FrameLayout } from '../../engine/assets/SpriteFrame';
 import type { Rect } from '../../engine/math/geometry';
-import { insets, OVERSAMPLE, type Picture, type Pictures } from './Picture';
 
 const PAGE_SIZE = 2048;
 /** Edge pixels are repeated this far around each picture, so that filtering never reads a neighbour. */

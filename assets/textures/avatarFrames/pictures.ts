@@ -1,8 +1,8 @@
-import { crown } from '#tools/art/motifs/ornaments';
-import { GOLD, gleaming } from '#tools/art/motifs/tones';
-import { oval } from '#tools/art/outlines';
-import { insets, type Pictures } from '#tools/art/Picture';
-import { at, embossed, line, SLANTED, scene, shadowed } from '#tools/art/paint';
+import { crown } from '#assets/drawing/motifs/ornaments';
+import { GOLD, gleaming } from '#assets/drawing/motifs/tones';
+import { oval } from '#assets/drawing/outlines';
+import { insets, type Pictures } from '#assets/drawing/Picture';
+import { at, embossed, line, SLANTED, scene, shadowed } from '#assets/drawing/paint';
 
 const RING = oval(96);
 

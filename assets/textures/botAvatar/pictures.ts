@@ -1,5 +1,5 @@
-import { face } from '#tools/art/face';
-import type { Pictures } from '#tools/art/Picture';
+import { face } from '#assets/drawing/face';
+import type { Pictures } from '#assets/drawing/Picture';
 
 type Options = Required<NonNullable<Parameters<typeof face>[2]>>;
 type Choice<Name extends 'top' | 'eyes' | 'mouth' | 'facialHair'> = Options[Name][number];

@@ -1,8 +1,8 @@
-import { ball } from '#tools/art/motifs/ball';
-import { glove } from '#tools/art/motifs/glove';
-import { goalPoints } from '#tools/art/motifs/goalPoints';
-import type { Pictures } from '#tools/art/Picture';
-import { bare, icon } from '#tools/art/paint';
+import { ball } from '#assets/drawing/motifs/ball';
+import { glove } from '#assets/drawing/motifs/glove';
+import { goalPoints } from '#assets/drawing/motifs/goalPoints';
+import type { Pictures } from '#assets/drawing/Picture';
+import { bare, icon } from '#assets/drawing/paint';
 
 /** What a golden skin replaces, at the sizes of its pictures in `goldenSkins/`. */
 export default {

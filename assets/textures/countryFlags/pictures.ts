@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { basename, dirname, join } from 'node:path';
-import type { Pictures } from '#tools/art/Picture';
+import type { Pictures } from '#assets/drawing/Picture';
 
 export const atlasName = 'FlagsAtlas';
 

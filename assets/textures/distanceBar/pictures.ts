@@ -1,6 +1,6 @@
-import { oval, slab } from '#tools/art/outlines';
-import { numbered, type Pictures } from '#tools/art/Picture';
-import { clipped, fill, line, mirrored, scene, times } from '#tools/art/paint';
+import { oval, slab } from '#assets/drawing/outlines';
+import { numbered, type Pictures } from '#assets/drawing/Picture';
+import { clipped, fill, line, mirrored, scene, times } from '#assets/drawing/paint';
 import { BAR, ZONE_COUNT, ZONE_WIDTH } from './layout';
 
 const TURF = slab(BAR.width, BAR.height, 18);

@@ -1,10 +1,10 @@
-import { ball } from '#tools/art/motifs/ball';
-import { boot } from '#tools/art/motifs/boot';
-import { glow, rays } from '#tools/art/motifs/ornaments';
-import { gateShot, pass, shirt } from '#tools/art/motifs/plays';
-import { BLUE, GOLD, GREEN, lit, NIGHT, ORANGE, RED, SILVER, type Tones } from '#tools/art/motifs/tones';
-import { oval, slab, star } from '#tools/art/outlines';
-import { numbered, type Pictures } from '#tools/art/Picture';
+import { ball } from '#assets/drawing/motifs/ball';
+import { boot } from '#assets/drawing/motifs/boot';
+import { glow, rays } from '#assets/drawing/motifs/ornaments';
+import { gateShot, pass, shirt } from '#assets/drawing/motifs/plays';
+import { BLUE, GOLD, GREEN, lit, NIGHT, ORANGE, RED, SILVER, type Tones } from '#assets/drawing/motifs/tones';
+import { oval, slab, star } from '#assets/drawing/outlines';
+import { numbered, type Pictures } from '#assets/drawing/Picture';
 import {
   at,
   bare,
@@ -18,7 +18,7 @@ import {
   scattered,
   scene,
   shadowed,
-} from '#tools/art/paint';
+} from '#assets/drawing/paint';
 
 const [WIDTH, HEIGHT] = [300, 420];
 const FIELD = slab(WIDTH - 26, HEIGHT - 26, 22);

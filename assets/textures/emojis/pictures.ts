@@ -1,7 +1,7 @@
-import { lit, SILVER, STEEL } from '#tools/art/motifs/tones';
-import { oval } from '#tools/art/outlines';
-import { numbered, type Pictures } from '#tools/art/Picture';
-import { embossed, emojiMotif, fill, icon, line } from '#tools/art/paint';
+import { lit, SILVER, STEEL } from '#assets/drawing/motifs/tones';
+import { oval } from '#assets/drawing/outlines';
+import { numbered, type Pictures } from '#assets/drawing/Picture';
+import { embossed, emojiMotif, fill, icon, line } from '#assets/drawing/paint';
 
 const SIZE = 112;
 

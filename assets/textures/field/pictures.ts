@@ -1,8 +1,8 @@
-import { crown } from '#tools/art/motifs/ornaments';
-import { BLUE, GOLD, GREEN, gleaming, lit, NIGHT, RED } from '#tools/art/motifs/tones';
-import { oval, slab } from '#tools/art/outlines';
-import { insets, type Picture, type Pictures } from '#tools/art/Picture';
-import { at, bare, embossed, fill, line, plump, SLANTED, scene, shadowed } from '#tools/art/paint';
+import { crown } from '#assets/drawing/motifs/ornaments';
+import { BLUE, GOLD, GREEN, gleaming, lit, NIGHT, RED } from '#assets/drawing/motifs/tones';
+import { oval, slab } from '#assets/drawing/outlines';
+import { insets, type Picture, type Pictures } from '#assets/drawing/Picture';
+import { at, bare, embossed, fill, line, plump, SLANTED, scene, shadowed } from '#assets/drawing/paint';
 
 /** Its corners are no rounder than the rim can hide those of a square photo. */
 const CARD = slab(172, 172, 44);

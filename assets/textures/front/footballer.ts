@@ -1,6 +1,6 @@
-import { lettering } from '#tools/art/lettering';
-import { line } from '#tools/art/paint';
-import { svg, tag } from '#tools/art/svg';
+import { lettering } from '#assets/drawing/lettering';
+import { line } from '#assets/drawing/paint';
+import { svg, tag } from '#assets/drawing/svg';
 import { head, type Looks } from './head';
 import { at, between, degreesFrom, limb, rotated, solid, type Tone, type XY } from './shapes';
 

@@ -1,5 +1,5 @@
-import { line } from '#tools/art/paint';
-import { tag } from '#tools/art/svg';
+import { line } from '#assets/drawing/paint';
+import { tag } from '#assets/drawing/svg';
 import { INK, solid, type Tone } from './shapes';
 
 const FACE = 'M-62 -30C-62 -92 66 -92 66 -26C69 4 67 30 58 50C50 68 34 84 14 84C-12 84 -44 64 -55 34Z';

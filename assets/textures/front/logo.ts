@@ -1,7 +1,7 @@
-import { football } from '#tools/art/football';
-import { lettering } from '#tools/art/lettering';
-import { at, plump } from '#tools/art/paint';
-import { blurred, linearGradient, place, radialGradient, svg, tag } from '#tools/art/svg';
+import { football } from '#assets/drawing/football';
+import { lettering } from '#assets/drawing/lettering';
+import { at, plump } from '#assets/drawing/paint';
+import { blurred, linearGradient, place, radialGradient, svg, tag } from '#assets/drawing/svg';
 
 const INK = '#071233';
 const SHIELD = 'M0 0C60 34 130 46 204 44C214 250 196 420 0 536C-196 420 -214 250 -204 44C-130 46 -60 34 0 0Z';

@@ -1,6 +1,6 @@
-import { footballPanels, footballShading } from '#tools/art/football';
-import type { Pictures } from '#tools/art/Picture';
-import { linearGradient, svg, tag } from '#tools/art/svg';
+import { footballPanels, footballShading } from '#assets/drawing/football';
+import type { Pictures } from '#assets/drawing/Picture';
+import { linearGradient, svg, tag } from '#assets/drawing/svg';
 import { logo } from './logo';
 import { defender, striker, winger } from './players';
 

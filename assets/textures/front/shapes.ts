@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { linearGradient, tag } from '#tools/art/svg';
+import { linearGradient, tag } from '#assets/drawing/svg';
 
 export type XY = readonly [x: number, y: number];
 /** A colour in the light and in the shade. */

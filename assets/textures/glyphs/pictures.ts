@@ -1,6 +1,6 @@
-import { oval } from '#tools/art/outlines';
-import type { Pictures } from '#tools/art/Picture';
-import { svg, tag } from '#tools/art/svg';
+import { oval } from '#assets/drawing/outlines';
+import type { Pictures } from '#assets/drawing/Picture';
+import { svg, tag } from '#assets/drawing/svg';
 
 /** White with the hard shadow of the lettering, to be tinted. Drawn on a grid of 24. */
 function glyph(...shapes: string[]): string {

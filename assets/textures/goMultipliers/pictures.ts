@@ -1,5 +1,5 @@
-import { multiplierButton } from '#tools/art/motifs/multiplierButton';
-import { perMultiplier } from '#tools/art/motifs/multipliers';
+import { multiplierButton } from '#assets/drawing/motifs/multiplierButton';
+import { perMultiplier } from '#assets/drawing/motifs/multipliers';
 
 export const atlasName = 'GoButtonMultiplierAtlas';
 

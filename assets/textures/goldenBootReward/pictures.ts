@@ -1,10 +1,10 @@
+import { GOODS, several } from '#assets/drawing/motifs/goods';
+import { cutStar, glow, rays, sparkles } from '#assets/drawing/motifs/ornaments';
+import { GOLD, GREEN, lit } from '#assets/drawing/motifs/tones';
+import { oval } from '#assets/drawing/outlines';
+import type { Pictures } from '#assets/drawing/Picture';
+import { at, bare, embossed, fill, icon, line, plump, shadowed } from '#assets/drawing/paint';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { GOODS, several } from '#tools/art/motifs/goods';
-import { cutStar, glow, rays, sparkles } from '#tools/art/motifs/ornaments';
-import { GOLD, GREEN, lit } from '#tools/art/motifs/tones';
-import { oval } from '#tools/art/outlines';
-import type { Pictures } from '#tools/art/Picture';
-import { at, bare, embossed, fill, icon, line, plump, shadowed } from '#tools/art/paint';
 
 const SIZE = 176;
 const REWARDS = [GoodsType.EXPERIENCE, GoodsType.GOLD, GoodsType.STAMINA, GoodsType.DISTANCE];

@@ -1,5 +1,5 @@
-import { box } from '#tools/art/box';
-import { insets, type Pictures } from '#tools/art/Picture';
+import { box } from '#assets/drawing/box';
+import { insets, type Pictures } from '#assets/drawing/Picture';
 
 const badge = (fill: string[], rim: string, glow: string) =>
   box({

@@ -1,12 +1,12 @@
-import { goldenBall } from '#tools/art/motifs/ball';
-import { CARD, cardBack, cardFace } from '#tools/art/motifs/card';
-import { goldenGlove } from '#tools/art/motifs/glove';
-import { goalPoints } from '#tools/art/motifs/goalPoints';
-import { cutStar, glow, rays, sparkles } from '#tools/art/motifs/ornaments';
-import { gateShot, pass } from '#tools/art/motifs/plays';
-import { GOLD, ORANGE, PURPLE, SILVER } from '#tools/art/motifs/tones';
-import { numbered, type Pictures } from '#tools/art/Picture';
-import { at, bare, icon, scattered, scene, shadowed } from '#tools/art/paint';
+import { goldenBall } from '#assets/drawing/motifs/ball';
+import { CARD, cardBack, cardFace } from '#assets/drawing/motifs/card';
+import { goldenGlove } from '#assets/drawing/motifs/glove';
+import { goalPoints } from '#assets/drawing/motifs/goalPoints';
+import { cutStar, glow, rays, sparkles } from '#assets/drawing/motifs/ornaments';
+import { gateShot, pass } from '#assets/drawing/motifs/plays';
+import { GOLD, ORANGE, PURPLE, SILVER } from '#assets/drawing/motifs/tones';
+import { numbered, type Pictures } from '#assets/drawing/Picture';
+import { at, bare, icon, scattered, scene, shadowed } from '#assets/drawing/paint';
 import { ballSkin } from '../world/ballSkin';
 
 const SPIN_FRAMES = 11;

@@ -1,7 +1,7 @@
-import { emoji } from '#tools/art/emoji';
-import { ball } from '#tools/art/motifs/ball';
-import type { Pictures } from '#tools/art/Picture';
-import { icon } from '#tools/art/paint';
+import { emoji } from '#assets/drawing/emoji';
+import { ball } from '#assets/drawing/motifs/ball';
+import type { Pictures } from '#assets/drawing/Picture';
+import { icon } from '#assets/drawing/paint';
 
 export default {
   Ball: icon(192, ball()),

@@ -1,11 +1,11 @@
+import { lettering } from '#assets/drawing/lettering';
+import { several } from '#assets/drawing/motifs/goods';
+import { glow, rays, sparkles } from '#assets/drawing/motifs/ornaments';
+import { BLUE, GOLD, GREEN, PURPLE, type Tones } from '#assets/drawing/motifs/tones';
+import { slab } from '#assets/drawing/outlines';
+import type { Picture, Pictures } from '#assets/drawing/Picture';
+import { at, clipped, faded, fill, line, scene, shadowed } from '#assets/drawing/paint';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { lettering } from '#tools/art/lettering';
-import { several } from '#tools/art/motifs/goods';
-import { glow, rays, sparkles } from '#tools/art/motifs/ornaments';
-import { BLUE, GOLD, GREEN, PURPLE, type Tones } from '#tools/art/motifs/tones';
-import { slab } from '#tools/art/outlines';
-import type { Picture, Pictures } from '#tools/art/Picture';
-import { at, clipped, faded, fill, line, scene, shadowed } from '#tools/art/paint';
 
 const figure = (text: string, size: number, color = '#fff') => {
   const letters = lettering(text, { size, weight: 900 });

@@ -1,8 +1,8 @@
-import { emoji } from '#tools/art/emoji';
-import { football } from '#tools/art/football';
-import type { Pictures } from '#tools/art/Picture';
-import { line } from '#tools/art/paint';
-import { linearGradient, place, radialGradient, svg, tag } from '#tools/art/svg';
+import { emoji } from '#assets/drawing/emoji';
+import { football } from '#assets/drawing/football';
+import type { Pictures } from '#assets/drawing/Picture';
+import { line } from '#assets/drawing/paint';
+import { linearGradient, place, radialGradient, svg, tag } from '#assets/drawing/svg';
 import { defender, striker, winger } from '../front/players';
 import { INK, solid } from '../front/shapes';
 

@@ -1,4 +1,4 @@
-import { caption, crown, cutStar, wings } from '#tools/art/motifs/ornaments';
+import { caption, crown, cutStar, wings } from '#assets/drawing/motifs/ornaments';
 import {
   BLUE,
   BRONZE,
@@ -13,10 +13,10 @@ import {
   STEEL,
   TEAL,
   type Tones,
-} from '#tools/art/motifs/tones';
-import { polygon } from '#tools/art/outlines';
-import { numbered, type Pictures } from '#tools/art/Picture';
-import { at, clipped, embossed, fill, icon, plump, SLANTED, shadowed } from '#tools/art/paint';
+} from '#assets/drawing/motifs/tones';
+import { polygon } from '#assets/drawing/outlines';
+import { numbered, type Pictures } from '#assets/drawing/Picture';
+import { at, clipped, embossed, fill, icon, plump, SLANTED, shadowed } from '#assets/drawing/paint';
 
 function badge(metal: Tones, enamel: Tones, feathers: number, sign: string, crest = ''): string {
   const face = polygon(6, 64);

@@ -1,10 +1,10 @@
-import { box, stretchy } from '#tools/art/box';
-import { BUTTON_COLORS } from '#tools/art/buttonStyle';
-import { CARD } from '#tools/art/motifs/card';
-import { oval, slab } from '#tools/art/outlines';
-import { insets, type Pictures } from '#tools/art/Picture';
-import { fill, line, plump, scene } from '#tools/art/paint';
-import { blurred } from '#tools/art/svg';
+import { box, stretchy } from '#assets/drawing/box';
+import { BUTTON_COLORS } from '#assets/drawing/buttonStyle';
+import { CARD } from '#assets/drawing/motifs/card';
+import { oval, slab } from '#assets/drawing/outlines';
+import { insets, type Pictures } from '#assets/drawing/Picture';
+import { fill, line, plump, scene } from '#assets/drawing/paint';
+import { blurred } from '#assets/drawing/svg';
 import { GO_BUTTON } from './layout';
 
 const FOOT = '#050d26';

@@ -1,8 +1,8 @@
-import { ball } from '#tools/art/motifs/ball';
-import { glove } from '#tools/art/motifs/glove';
-import { GOLD, GREEN, lit, NIGHT, ORANGE, RED } from '#tools/art/motifs/tones';
-import { slab } from '#tools/art/outlines';
-import { ACROSS, at, fill, icon, line, plump, scene, shadowed, times } from '#tools/art/paint';
+import { ball } from '#assets/drawing/motifs/ball';
+import { glove } from '#assets/drawing/motifs/glove';
+import { GOLD, GREEN, lit, NIGHT, ORANGE, RED } from '#assets/drawing/motifs/tones';
+import { slab } from '#assets/drawing/outlines';
+import { ACROSS, at, fill, icon, line, plump, scene, shadowed, times } from '#assets/drawing/paint';
 
 const goal =
   fill(slab(176, 96, 0, 0, -22), '#06103088') +

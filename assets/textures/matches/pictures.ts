@@ -1,10 +1,10 @@
-import { box } from '#tools/art/box';
-import { rays } from '#tools/art/motifs/ornaments';
-import { BRONZE, GOLD, lit, NIGHT, SILVER, STEEL, type Tones } from '#tools/art/motifs/tones';
-import { oval } from '#tools/art/outlines';
-import { insets, type Pictures } from '#tools/art/Picture';
-import { bare, embossed, fill, plump, scene } from '#tools/art/paint';
-import { blurred } from '#tools/art/svg';
+import { box } from '#assets/drawing/box';
+import { rays } from '#assets/drawing/motifs/ornaments';
+import { BRONZE, GOLD, lit, NIGHT, SILVER, STEEL, type Tones } from '#assets/drawing/motifs/tones';
+import { oval } from '#assets/drawing/outlines';
+import { insets, type Pictures } from '#assets/drawing/Picture';
+import { bare, embossed, fill, plump, scene } from '#assets/drawing/paint';
+import { blurred } from '#assets/drawing/svg';
 import { penalty } from './penalty';
 import { signs } from './signs';
 import { surfaces } from './surfaces';

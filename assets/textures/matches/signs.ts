@@ -1,8 +1,8 @@
-import { ball } from '#tools/art/motifs/ball';
-import { caption, crown, sparkles, wings } from '#tools/art/motifs/ornaments';
-import { BRONZE, GOLD, GREEN, lit, NIGHT, RED, STEEL, type Tones } from '#tools/art/motifs/tones';
-import { oval, slab } from '#tools/art/outlines';
-import { at, embossed, fill, icon, line, plump, scene, shadowed } from '#tools/art/paint';
+import { ball } from '#assets/drawing/motifs/ball';
+import { caption, crown, sparkles, wings } from '#assets/drawing/motifs/ornaments';
+import { BRONZE, GOLD, GREEN, lit, NIGHT, RED, STEEL, type Tones } from '#assets/drawing/motifs/tones';
+import { oval, slab } from '#assets/drawing/outlines';
+import { at, embossed, fill, icon, line, plump, scene, shadowed } from '#assets/drawing/paint';
 
 const disc = (tones: Tones, ...motifs: string[]) => embossed(6, fill(oval(92), lit(tones))) + motifs.join('');
 

@@ -1,9 +1,9 @@
-import { box } from '#tools/art/box';
-import { BUTTON_COLORS, buttonStyle } from '#tools/art/buttonStyle';
-import { oval, slab } from '#tools/art/outlines';
-import { insets, type Picture } from '#tools/art/Picture';
-import { ACROSS, clipped, fill, line, scene } from '#tools/art/paint';
-import { svg } from '#tools/art/svg';
+import { box } from '#assets/drawing/box';
+import { BUTTON_COLORS, buttonStyle } from '#assets/drawing/buttonStyle';
+import { oval, slab } from '#assets/drawing/outlines';
+import { insets, type Picture } from '#assets/drawing/Picture';
+import { ACROSS, clipped, fill, line, scene } from '#assets/drawing/paint';
+import { svg } from '#assets/drawing/svg';
 
 const FOOT = '#050d26';
 const GOLD = '#ffd257';

@@ -1,9 +1,9 @@
-import type { BoxStyle } from '#tools/art/box';
-import { stretchy } from '#tools/art/box';
-import { GREEN, lit, RED, type Tones } from '#tools/art/motifs/tones';
-import { oval } from '#tools/art/outlines';
-import type { Pictures } from '#tools/art/Picture';
-import { embossed, fill, icon, line } from '#tools/art/paint';
+import type { BoxStyle } from '#assets/drawing/box';
+import { stretchy } from '#assets/drawing/box';
+import { GREEN, lit, RED, type Tones } from '#assets/drawing/motifs/tones';
+import { oval } from '#assets/drawing/outlines';
+import type { Pictures } from '#assets/drawing/Picture';
+import { embossed, fill, icon, line } from '#assets/drawing/paint';
 
 const PLAIN = { fill: ['#2a4c9a', '#1b3677'], rim: '#ffffff12' };
 const BRIGHT = { fill: ['#3f86f5', '#235fcf'], rim: '#ffffff26' };

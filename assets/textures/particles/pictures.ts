@@ -1,5 +1,5 @@
-import type { Pictures } from '#tools/art/Picture';
-import { blurred, svg, tag } from '#tools/art/svg';
+import type { Pictures } from '#assets/drawing/Picture';
+import { blurred, svg, tag } from '#assets/drawing/svg';
 
 const SPARK = 'M32 2Q35 29 62 32Q35 35 32 62Q29 35 2 32Q29 29 32 2Z';
 const STAR = 'M32 6L39.5 23.5L58 25L44 37.5L48 56L32 46L16 56L20 37.5L6 25L24.5 23.5Z';

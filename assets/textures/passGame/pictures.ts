@@ -1,9 +1,9 @@
-import { stretchy } from '#tools/art/box';
-import { ball } from '#tools/art/motifs/ball';
-import { BLUE, GOLD, lit, NIGHT, SILVER } from '#tools/art/motifs/tones';
-import { oval } from '#tools/art/outlines';
-import { numbered, type Pictures } from '#tools/art/Picture';
-import { at, bare, embossed, fill, icon, line, plump } from '#tools/art/paint';
+import { stretchy } from '#assets/drawing/box';
+import { ball } from '#assets/drawing/motifs/ball';
+import { BLUE, GOLD, lit, NIGHT, SILVER } from '#assets/drawing/motifs/tones';
+import { oval } from '#assets/drawing/outlines';
+import { numbered, type Pictures } from '#assets/drawing/Picture';
+import { at, bare, embossed, fill, icon, line, plump } from '#assets/drawing/paint';
 
 const SPIN_FRAMES = 11;
 

@@ -1,4 +1,4 @@
-import { multiplierButton } from '#tools/art/motifs/multiplierButton';
-import { perMultiplier } from '#tools/art/motifs/multipliers';
+import { multiplierButton } from '#assets/drawing/motifs/multiplierButton';
+import { perMultiplier } from '#assets/drawing/motifs/multipliers';
 
 export default perMultiplier('MultiplierX', (tones, heat) => multiplierButton(150, 118, tones, heat));

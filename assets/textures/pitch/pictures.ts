@@ -1,8 +1,20 @@
+import { BLUE, NIGHT, RED, type Tones } from '#assets/drawing/motifs/tones';
+import { oval, slab } from '#assets/drawing/outlines';
+import { insets, type Picture, type Pictures } from '#assets/drawing/Picture';
+import {
+  ACROSS,
+  at,
+  clipped,
+  faded,
+  fill,
+  line,
+  mirrored,
+  radial,
+  scene,
+  shadowed,
+  times,
+} from '#assets/drawing/paint';
 import { RandomSeeded } from '#game/utils/RandomSeeded';
-import { BLUE, NIGHT, RED, type Tones } from '#tools/art/motifs/tones';
-import { oval, slab } from '#tools/art/outlines';
-import { insets, type Picture, type Pictures } from '#tools/art/Picture';
-import { ACROSS, at, clipped, faded, fill, line, mirrored, radial, scene, shadowed, times } from '#tools/art/paint';
 import { GOAL, PENALTY_AREA, STRIPE_WIDTH } from './layout';
 
 const chalk = (d: string) => line(d, 5, '#ffffff');

@@ -1,6 +1,6 @@
 /** The parts of the standing footballer, measured from his hips. Each is drawn twice: as a picture, and as its mask. */
-import { line, mirrored } from '#tools/art/paint';
-import { tag } from '#tools/art/svg';
+import { line, mirrored } from '#assets/drawing/paint';
+import { tag } from '#assets/drawing/svg';
 import { BOOT, fist, SOLE_AND_LACES, STUDS, TORSO } from '../front/footballer';
 import { at, between, degreesFrom, limb, solid, type Tone, type XY } from '../front/shapes';
 import { FIRST, SECOND, TRIM } from '../playerMasks/patterns';

@@ -1,8 +1,8 @@
-import { ball } from '#tools/art/motifs/ball';
-import { oval } from '#tools/art/outlines';
-import { numbered, type Picture, type Pictures } from '#tools/art/Picture';
-import { at, fill, radial, scene } from '#tools/art/paint';
-import { tag } from '#tools/art/svg';
+import { ball } from '#assets/drawing/motifs/ball';
+import { oval } from '#assets/drawing/outlines';
+import { numbered, type Picture, type Pictures } from '#assets/drawing/Picture';
+import { at, fill, radial, scene } from '#assets/drawing/paint';
+import { tag } from '#assets/drawing/svg';
 import { head, type Looks } from '../front/head';
 import { INK, solid } from '../front/shapes';
 import { FIRST, KIT_PATTERNS, type KitPattern, shirt } from '../playerMasks/patterns';

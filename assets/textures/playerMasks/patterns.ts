@@ -1,5 +1,5 @@
+import { tag } from '#assets/drawing/svg';
 import type { Rect } from '#engine/math/geometry';
-import { tag } from '#tools/art/svg';
 
 // Green chooses the second colour and blue the third. Red, the first, stays on beneath them, or their edges would
 // be dark.

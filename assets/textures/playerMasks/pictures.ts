@@ -1,5 +1,5 @@
-import { numbered, type Picture, type Pictures } from '#tools/art/Picture';
-import { svg, tag } from '#tools/art/svg';
+import { numbered, type Picture, type Pictures } from '#assets/drawing/Picture';
+import { svg, tag } from '#assets/drawing/svg';
 import { MASK_SIZE, SHIRT_BACK, SHIRT_FRONT, SWATCHES, type Swatch, swatchArea } from './layout';
 import { FIRST, KIT_PATTERNS, type KitPattern, SECOND, shirt, TRIM } from './patterns';
 

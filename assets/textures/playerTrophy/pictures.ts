@@ -1,6 +1,6 @@
-import { lettering } from '#tools/art/lettering';
-import { ball } from '#tools/art/motifs/ball';
-import { crown, cutStar, sparkles, wings } from '#tools/art/motifs/ornaments';
+import { lettering } from '#assets/drawing/lettering';
+import { ball } from '#assets/drawing/motifs/ball';
+import { crown, cutStar, sparkles, wings } from '#assets/drawing/motifs/ornaments';
 import {
   BLUE,
   BRONZE,
@@ -17,9 +17,9 @@ import {
   STEEL,
   TEAL,
   type Tones,
-} from '#tools/art/motifs/tones';
-import { oval, polar, slab, star } from '#tools/art/outlines';
-import { numbered, type Pictures } from '#tools/art/Picture';
+} from '#assets/drawing/motifs/tones';
+import { oval, polar, slab, star } from '#assets/drawing/outlines';
+import { numbered, type Pictures } from '#assets/drawing/Picture';
 import {
   ACROSS,
   at,
@@ -34,7 +34,7 @@ import {
   scene,
   shadowed,
   times,
-} from '#tools/art/paint';
+} from '#assets/drawing/paint';
 
 export const atlasName = 'PlayerTrophyAtlas';
 

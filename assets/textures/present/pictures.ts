@@ -1,9 +1,9 @@
+import { giftedShot } from '#assets/drawing/motifs/giftedShot';
+import { GOODS } from '#assets/drawing/motifs/goods';
+import { perMultiplier } from '#assets/drawing/motifs/multipliers';
+import type { Pictures } from '#assets/drawing/Picture';
+import { bare, icon } from '#assets/drawing/paint';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { giftedShot } from '#tools/art/motifs/giftedShot';
-import { GOODS } from '#tools/art/motifs/goods';
-import { perMultiplier } from '#tools/art/motifs/multipliers';
-import type { Pictures } from '#tools/art/Picture';
-import { bare, icon } from '#tools/art/paint';
 
 export const atlasName = 'PresentIconAtlas';
 

@@ -1,11 +1,11 @@
-import { box } from '#tools/art/box';
-import { lettering } from '#tools/art/lettering';
-import { ball } from '#tools/art/motifs/ball';
-import { glove } from '#tools/art/motifs/glove';
-import { glow } from '#tools/art/motifs/ornaments';
-import { BLUE, GOLD, GREEN, gleaming, lit, NIGHT, ORANGE, RED, SILVER, type Tones } from '#tools/art/motifs/tones';
-import { oval, slab } from '#tools/art/outlines';
-import { insets, type Pictures } from '#tools/art/Picture';
+import { box } from '#assets/drawing/box';
+import { lettering } from '#assets/drawing/lettering';
+import { ball } from '#assets/drawing/motifs/ball';
+import { glove } from '#assets/drawing/motifs/glove';
+import { glow } from '#assets/drawing/motifs/ornaments';
+import { BLUE, GOLD, GREEN, gleaming, lit, NIGHT, ORANGE, RED, SILVER, type Tones } from '#assets/drawing/motifs/tones';
+import { oval, slab } from '#assets/drawing/outlines';
+import { insets, type Pictures } from '#assets/drawing/Picture';
 import {
   ACROSS,
   at,
@@ -20,8 +20,8 @@ import {
   scene,
   shadowed,
   times,
-} from '#tools/art/paint';
-import { tag } from '#tools/art/svg';
+} from '#assets/drawing/paint';
+import { tag } from '#assets/drawing/svg';
 
 /** Open in the middle, so that the keeper shows through. */
 const reticle = (tones: Tones, glass: string) =>

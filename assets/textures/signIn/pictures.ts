@@ -1,6 +1,6 @@
-import { lettering } from '#tools/art/lettering';
-import type { Pictures } from '#tools/art/Picture';
-import { svg, tag } from '#tools/art/svg';
+import { lettering } from '#assets/drawing/lettering';
+import type { Pictures } from '#assets/drawing/Picture';
+import { svg, tag } from '#assets/drawing/svg';
 
 const initial = (letter: string, y: number, disc: string, fill: string) =>
   svg(

@@ -1,11 +1,23 @@
+import { ball } from '#assets/drawing/motifs/ball';
+import { CARD, cardBack, cardFace } from '#assets/drawing/motifs/card';
+import { GOODS, several } from '#assets/drawing/motifs/goods';
+import { gateShot, pass, shirt } from '#assets/drawing/motifs/plays';
+import {
+  BLUE,
+  GOLD,
+  GREEN,
+  ORANGE,
+  PINK,
+  PURPLE,
+  RED,
+  SILVER,
+  STEEL,
+  TEAL,
+  type Tones,
+} from '#assets/drawing/motifs/tones';
+import type { Pictures } from '#assets/drawing/Picture';
+import { at, emojiMotif, scattered, scene, shadowed } from '#assets/drawing/paint';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { ball } from '#tools/art/motifs/ball';
-import { CARD, cardBack, cardFace } from '#tools/art/motifs/card';
-import { GOODS, several } from '#tools/art/motifs/goods';
-import { gateShot, pass, shirt } from '#tools/art/motifs/plays';
-import { BLUE, GOLD, GREEN, ORANGE, PINK, PURPLE, RED, SILVER, STEEL, TEAL, type Tones } from '#tools/art/motifs/tones';
-import type { Pictures } from '#tools/art/Picture';
-import { at, emojiMotif, scattered, scene, shadowed } from '#tools/art/paint';
 
 const card = (border: Tones, sign: string) => scene(CARD.width, CARD.height, cardFace(border, sign));
 

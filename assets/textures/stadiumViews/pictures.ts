@@ -1,6 +1,6 @@
+import type { Picture, Pictures } from '#assets/drawing/Picture';
+import { linearGradient, radialGradient, svg, tag } from '#assets/drawing/svg';
 import { RandomSeeded } from '#game/utils/RandomSeeded';
-import type { Picture, Pictures } from '#tools/art/Picture';
-import { linearGradient, radialGradient, svg, tag } from '#tools/art/svg';
 import { Camera, VIEW } from './Camera';
 import { goal, grass } from './pitch';
 import { floodlights, stands } from './stands';

@@ -1,4 +1,4 @@
-import { linearGradient, radialGradient, tag } from '#tools/art/svg';
+import { linearGradient, radialGradient, tag } from '#assets/drawing/svg';
 import { type Camera, type Place, VIEW } from './Camera';
 
 /** Smaller than a real pitch, which brings the stands closer. */

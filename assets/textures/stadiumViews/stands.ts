@@ -1,5 +1,5 @@
-import { lettering } from '#tools/art/lettering';
-import { linearGradient, radialGradient, tag } from '#tools/art/svg';
+import { lettering } from '#assets/drawing/lettering';
+import { linearGradient, radialGradient, tag } from '#assets/drawing/svg';
 import type { Camera, Place } from './Camera';
 
 /** A ring around the pitch: how far behind the advertising boards, and how high. */

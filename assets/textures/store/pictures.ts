@@ -1,6 +1,5 @@
-import { GoodsType } from '#game/constants/score/GoodsType';
-import { GOODS, several } from '#tools/art/motifs/goods';
-import { cutStar, glow, rays, sparkles } from '#tools/art/motifs/ornaments';
+import { GOODS, several } from '#assets/drawing/motifs/goods';
+import { cutStar, glow, rays, sparkles } from '#assets/drawing/motifs/ornaments';
 import {
   BLUE,
   BRONZE,
@@ -14,9 +13,9 @@ import {
   RED,
   SILVER,
   type Tones,
-} from '#tools/art/motifs/tones';
-import { oval, slab } from '#tools/art/outlines';
-import { numbered, type Pictures } from '#tools/art/Picture';
+} from '#assets/drawing/motifs/tones';
+import { oval, slab } from '#assets/drawing/outlines';
+import { numbered, type Pictures } from '#assets/drawing/Picture';
 import {
   ACROSS,
   at,
@@ -33,7 +32,8 @@ import {
   scene,
   shadowed,
   times,
-} from '#tools/art/paint';
+} from '#assets/drawing/paint';
+import { GoodsType } from '#game/constants/score/GoodsType';
 
 export const atlasName = 'StoreAtlas';
 

@@ -1,9 +1,9 @@
-import { box, stretchy } from '#tools/art/box';
-import { caption, rays } from '#tools/art/motifs/ornaments';
-import { BLUE, GOLD, GREEN, lit, ORANGE, PINK, PURPLE, RED, type Tones } from '#tools/art/motifs/tones';
-import { oval, slab, star } from '#tools/art/outlines';
-import type { Pictures } from '#tools/art/Picture';
-import { at, clipped, embossed, faded, icon, line, plump } from '#tools/art/paint';
+import { box, stretchy } from '#assets/drawing/box';
+import { caption, rays } from '#assets/drawing/motifs/ornaments';
+import { BLUE, GOLD, GREEN, lit, ORANGE, PINK, PURPLE, RED, type Tones } from '#assets/drawing/motifs/tones';
+import { oval, slab, star } from '#assets/drawing/outlines';
+import type { Pictures } from '#assets/drawing/Picture';
+import { at, clipped, embossed, faded, icon, line, plump } from '#assets/drawing/paint';
 
 const HEIGHT = 480;
 const RADIUS = 40;

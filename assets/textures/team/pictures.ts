@@ -1,9 +1,9 @@
-import { box, stretchy } from '#tools/art/box';
-import { caption } from '#tools/art/motifs/ornaments';
-import { GOLD, GREEN, lit, NIGHT, ORANGE, STEEL, type Tones } from '#tools/art/motifs/tones';
-import { oval, slab } from '#tools/art/outlines';
-import type { Pictures } from '#tools/art/Picture';
-import { at, bare, clipped, embossed, fill, icon, line, plump, scene } from '#tools/art/paint';
+import { box, stretchy } from '#assets/drawing/box';
+import { caption } from '#assets/drawing/motifs/ornaments';
+import { GOLD, GREEN, lit, NIGHT, ORANGE, STEEL, type Tones } from '#assets/drawing/motifs/tones';
+import { oval, slab } from '#assets/drawing/outlines';
+import type { Pictures } from '#assets/drawing/Picture';
+import { at, bare, clipped, embossed, fill, icon, line, plump, scene } from '#assets/drawing/paint';
 
 const CONE = 'M-14 -78H14L54 60H-54Z';
 const TICK = line('M-38 4L-12 30L40 -28', 24, '#ffffff');

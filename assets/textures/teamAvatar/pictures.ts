@@ -2,10 +2,10 @@
  * The layers of an emblem, all around one middle: a mask cuts out the ground, the pattern and the symbol, which are
  * white to be tinted; the frame lies over them and brings the light and the shade.
  */
-import { cutStar } from '#tools/art/motifs/ornaments';
-import { GOLD, gleaming, NIGHT, SILVER, type Tones } from '#tools/art/motifs/tones';
-import { oval, slab, star, wedges } from '#tools/art/outlines';
-import { numbered, type Pictures } from '#tools/art/Picture';
+import { cutStar } from '#assets/drawing/motifs/ornaments';
+import { GOLD, gleaming, NIGHT, SILVER, type Tones } from '#assets/drawing/motifs/tones';
+import { oval, slab, star, wedges } from '#assets/drawing/outlines';
+import { numbered, type Pictures } from '#assets/drawing/Picture';
 import {
   at,
   clipped,
@@ -20,9 +20,9 @@ import {
   scene,
   shadowed,
   times,
-} from '#tools/art/paint';
-import { silhouette } from '#tools/art/silhouette';
-import { blurred } from '#tools/art/svg';
+} from '#assets/drawing/paint';
+import { silhouette } from '#assets/drawing/silhouette';
+import { blurred } from '#assets/drawing/svg';
 
 const SIZE = 256;
 const SYMBOL_SIZE = 148;

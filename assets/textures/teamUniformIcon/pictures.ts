@@ -1,8 +1,8 @@
-import { shirt } from '#tools/art/motifs/plays';
-import { RED, SILVER } from '#tools/art/motifs/tones';
-import { slab } from '#tools/art/outlines';
-import { numbered, type Pictures } from '#tools/art/Picture';
-import { clipped, fill, icon, times } from '#tools/art/paint';
+import { shirt } from '#assets/drawing/motifs/plays';
+import { RED, SILVER } from '#assets/drawing/motifs/tones';
+import { slab } from '#assets/drawing/outlines';
+import { numbered, type Pictures } from '#assets/drawing/Picture';
+import { clipped, fill, icon, times } from '#assets/drawing/paint';
 
 export const atlasName = 'TeamUniformIconAtlas';
 

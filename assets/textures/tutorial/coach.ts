@@ -1,7 +1,7 @@
-import { rays } from '#tools/art/motifs/ornaments';
-import { BLUE, GOLD, gleaming } from '#tools/art/motifs/tones';
-import { oval, star } from '#tools/art/outlines';
-import { at, clipped, embossed, fill, line, radial, SLANTED, scene, shadowed } from '#tools/art/paint';
+import { rays } from '#assets/drawing/motifs/ornaments';
+import { BLUE, GOLD, gleaming } from '#assets/drawing/motifs/tones';
+import { oval, star } from '#assets/drawing/outlines';
+import { at, clipped, embossed, fill, line, radial, SLANTED, scene, shadowed } from '#assets/drawing/paint';
 import { head, type Looks } from '../front/head';
 import { INK, solid, type Tone } from '../front/shapes';
 

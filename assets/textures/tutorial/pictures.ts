@@ -1,7 +1,7 @@
-import { oval } from '#tools/art/outlines';
-import type { Pictures } from '#tools/art/Picture';
-import { line, radial, scene, shadowed } from '#tools/art/paint';
-import { svg } from '#tools/art/svg';
+import { oval } from '#assets/drawing/outlines';
+import type { Pictures } from '#assets/drawing/Picture';
+import { line, radial, scene, shadowed } from '#assets/drawing/paint';
+import { svg } from '#assets/drawing/svg';
 import { INK, solid } from '../front/shapes';
 import { coach } from './coach';
 

@@ -1,7 +1,7 @@
-import { box, stretchy } from '#tools/art/box';
-import { BUTTON_COLORS, BUTTON_FOOT, buttonStyle } from '#tools/art/buttonStyle';
-import { insets, type Picture, type Pictures } from '#tools/art/Picture';
-import { blurred, linearGradient, radialGradient, svg, tag } from '#tools/art/svg';
+import { box, stretchy } from '#assets/drawing/box';
+import { BUTTON_COLORS, BUTTON_FOOT, buttonStyle } from '#assets/drawing/buttonStyle';
+import { insets, type Picture, type Pictures } from '#assets/drawing/Picture';
+import { blurred, linearGradient, radialGradient, svg, tag } from '#assets/drawing/svg';
 
 const GOLD = ['#ffe27a', '#f5a524'];
 const GREEN = ['#9dffab', '#27c454'];

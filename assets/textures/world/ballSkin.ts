@@ -1,5 +1,5 @@
+import { svg, tag } from '#assets/drawing/svg';
 import { Vec3 } from '#engine/math/Vec3';
-import { svg, tag } from '#tools/art/svg';
 
 const [WIDTH, HEIGHT] = [512, 256];
 const STEPS = [0, 1, 2, 3, 4, 5, 6, 7, 8].map((step) => step / 8);

@@ -1,4 +1,4 @@
-import { linearGradient, svg, tag } from '#tools/art/svg';
+import { linearGradient, svg, tag } from '#assets/drawing/svg';
 
 const [PANEL, HEIGHT] = [512, 96];
 

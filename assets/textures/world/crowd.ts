@@ -1,4 +1,4 @@
-import { linearGradient, svg, tag } from '#tools/art/svg';
+import { linearGradient, svg, tag } from '#assets/drawing/svg';
 import { dice } from '../../models/dice';
 
 /** Eight rows of 32 seats. */

@@ -1,4 +1,4 @@
-import type { Pictures } from '#tools/art/Picture';
+import type { Pictures } from '#assets/drawing/Picture';
 import { ballSkin } from './ballSkin';
 import { boards } from './boards';
 import { crowd } from './crowd';

@@ -1,6 +1,6 @@
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { LoginInvitationWindowNotifications } from '#game/constants/login/LoginInvitationWindowNotifications';
-import { SocialShareNotifications } from '#game/constants/social/SocialShareNotifications';
+import { SocialShareNotifications } from '#game/constants/sharing/SocialShareNotifications';
 import { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
 import { MonitoringProxy } from '#game/model/monitoring/MonitoringProxy';

@@ -1,11 +1,11 @@
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { DailyBonusNotifications } from '#game/constants/dailyBonus/DailyBonusNotifications';
-import { StadiumNotifications } from '#game/constants/game/StadiumNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
+import { StadiumNotifications } from '#game/constants/stadium/StadiumNotifications';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
 import { call, onlyIf, pause, runScenario, type Steps, send, unblockInputs } from '#game/model/actions/steps';
 import { DailyBonusProxy } from '#game/model/dailyBonus/DailyBonusProxy';

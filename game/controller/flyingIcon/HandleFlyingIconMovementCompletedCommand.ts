@@ -3,7 +3,7 @@ import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
 import { StaminaNotifications } from '#game/constants/game/StaminaNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
-import { PassMinigameNotifications } from '#game/constants/minigame/PassMinigameNotifications';
+import { PassMinigameNotifications } from '#game/constants/minigame/pass/PassMinigameNotifications';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { ContestProxy } from '#game/model/contest/ContestProxy';

@@ -1,4 +1,4 @@
-import { SlotBonusInfoWindowNotifications } from '#game/constants/minigame/SlotBonusInfoWindowNotifications';
+import { SlotBonusInfoWindowNotifications } from '#game/constants/minigame/slotBonusInfo/SlotBonusInfoWindowNotifications';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
 import { UserInputCommand } from '#game/controller/core/UserInputCommand';
 

@@ -14,7 +14,7 @@ import type { GoldenBootClaimedRewardVO } from '#game/model/goldenBoot/vo/Golden
 import type { GoldenBootRewardIdentifierVO } from '#game/model/goldenBoot/vo/GoldenBootRewardIdentifierVO';
 import type { GoldenBootRewardVO } from '#game/model/goldenBoot/vo/GoldenBootRewardVO';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
-import { LobbyMatchScreenMediator } from '#game/view/mediators/lobby/matchScreen/LobbyMatchScreenMediator';
+import { LobbyMatchScreenMediator } from '#game/view/mediators/lobby/match/LobbyMatchScreenMediator';
 import { GoldenSkinLoader } from '#game/view/vl/goldenBoot/GoldenSkinLoader';
 import { rewardScenarioName } from './rewardScenarioName';
 

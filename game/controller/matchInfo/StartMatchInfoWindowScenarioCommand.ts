@@ -1,9 +1,9 @@
 import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
-import { MatchInfoWindowNotifications } from '#game/constants/contest/MatchInfoWindowNotifications';
 import type { MatchType } from '#game/constants/contest/MatchType';
 import { MediatorNames } from '#game/constants/MediatorNames';
+import { MatchInfoWindowNotifications } from '#game/constants/matchInfo/MatchInfoWindowNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { UINotifications } from '#game/constants/ui/UINotifications';

@@ -1,5 +1,5 @@
 import type { CommandList } from '#engine/framework/SimpleCommand';
-import { MatchInfoWindowNotifications } from '#game/constants/contest/MatchInfoWindowNotifications';
+import { MatchInfoWindowNotifications } from '#game/constants/matchInfo/MatchInfoWindowNotifications';
 import { CreateMatchInfoWindowViewCommand } from './CreateMatchInfoWindowViewCommand';
 import { StartMatchInfoWindowScenarioCommand } from './StartMatchInfoWindowScenarioCommand';
 

@@ -5,7 +5,7 @@ import { MatchScreenType } from '#game/constants/lobby/MatchScreenType';
 import { blockInputs, delay, pause, type Steps, send, waitForEach } from '#game/model/actions/steps';
 import { flyReward } from '#game/model/flyingIcon/flyReward';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
-import { LobbyMatchScreenMediator } from '#game/view/mediators/lobby/matchScreen/LobbyMatchScreenMediator';
+import { LobbyMatchScreenMediator } from '#game/view/mediators/lobby/match/LobbyMatchScreenMediator';
 
 const REST_AFTER_LANDING = 1000;
 

@@ -25,7 +25,7 @@ import { NewsProxy } from '#game/model/news/NewsProxy';
 import type { ClaimNewsMessageRewardResponseVO } from '#game/model/news/vo/ClaimNewsMessageRewardResponseVO';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 import { isSameId } from '#game/utils/isSameId';
-import { LobbyNewsScreenMediator } from '#game/view/mediators/lobby/LobbyNewsScreenMediator';
+import { LobbyNewsScreenMediator } from '#game/view/mediators/lobby/news/LobbyNewsScreenMediator';
 
 const SCENARIO = ScenarioNames.NEWS_REWARD_SCENARIO;
 /** A gift of energy is in the answer's balance already. */

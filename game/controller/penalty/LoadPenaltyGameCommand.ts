@@ -1,11 +1,11 @@
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
-import { StadiumNotifications } from '#game/constants/game/StadiumNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { MainScreenType } from '#game/constants/lobby/MainScreenType';
 import { PenaltyGameNotifications } from '#game/constants/penalty/PenaltyGameNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
+import { StadiumNotifications } from '#game/constants/stadium/StadiumNotifications';
 import { UINotifications } from '#game/constants/ui/UINotifications';
 import { blockInputs, runScenario, send, unblockInputs } from '#game/model/actions/steps';
 import { LoadAssetAction } from '#game/model/assets/LoadAssetAction';

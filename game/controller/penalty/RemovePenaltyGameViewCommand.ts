@@ -1,10 +1,10 @@
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
-import { StadiumNotifications } from '#game/constants/game/StadiumNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { MainScreenType } from '#game/constants/lobby/MainScreenType';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
+import { StadiumNotifications } from '#game/constants/stadium/StadiumNotifications';
 import { UINotifications } from '#game/constants/ui/UINotifications';
 import { destroyViews } from '#game/controller/ui/windowSteps';
 import { blockInputs, runScenario, send, unblockInputs } from '#game/model/actions/steps';

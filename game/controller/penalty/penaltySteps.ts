@@ -5,7 +5,7 @@ import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import type { ModelAction } from '#game/model/actions/ModelAction';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import { sendIf } from '#game/model/actions/steps';
-import { LobbyMatchScreenMediator } from '#game/view/mediators/lobby/matchScreen/LobbyMatchScreenMediator';
+import { LobbyMatchScreenMediator } from '#game/view/mediators/lobby/match/LobbyMatchScreenMediator';
 
 const matchScreen = () => facade.retrieveMediator(LobbyMatchScreenMediator);
 

@@ -1,7 +1,7 @@
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { SocialShareNotifications } from '#game/constants/social/SocialShareNotifications';
+import { SocialShareNotifications } from '#game/constants/sharing/SocialShareNotifications';
 import { UINotifications } from '#game/constants/ui/UINotifications';
 import { instantiateWindow } from '#game/controller/ui/windowSteps';
 import { SocialSharingProxy } from '#game/model/social/SocialSharingProxy';

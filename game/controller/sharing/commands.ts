@@ -1,6 +1,6 @@
 import type { CommandList } from '#engine/framework/SimpleCommand';
-import { AddFriendsWindowNotifications } from '#game/constants/social/AddFriendsWindowNotifications';
-import { SocialShareNotifications } from '#game/constants/social/SocialShareNotifications';
+import { AddFriendsWindowNotifications } from '#game/constants/sharing/AddFriendsWindowNotifications';
+import { SocialShareNotifications } from '#game/constants/sharing/SocialShareNotifications';
 import { CreateAddFriendsWindowViewCommand } from './CreateAddFriendsWindowViewCommand';
 import { HandleAddFriendsWindowCloseClickedCommand } from './HandleAddFriendsWindowCloseClickedCommand';
 import { HandleAddFriendsWindowShareClickedCommand } from './HandleAddFriendsWindowShareClickedCommand';

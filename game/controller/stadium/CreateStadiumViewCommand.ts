@@ -1,7 +1,7 @@
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
-import { StadiumNotifications } from '#game/constants/game/StadiumNotifications';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
+import { StadiumNotifications } from '#game/constants/stadium/StadiumNotifications';
 import { AssetsLoaderProxy } from '#game/model/assets/AssetsLoaderProxy';
 import { StadiumMediator } from '#game/view/mediators/stadium/StadiumMediator';
 import { StadiumViewLogic } from '#game/view/vl/stadium/StadiumViewLogic';

@@ -1,5 +1,5 @@
 import type { CommandList } from '#engine/framework/SimpleCommand';
-import { StadiumNotifications } from '#game/constants/game/StadiumNotifications';
+import { StadiumNotifications } from '#game/constants/stadium/StadiumNotifications';
 import { CreateStadiumViewCommand } from './CreateStadiumViewCommand';
 import { RemoveStadiumViewCommand } from './RemoveStadiumViewCommand';
 

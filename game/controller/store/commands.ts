@@ -1,5 +1,5 @@
 import type { CommandList } from '#engine/framework/SimpleCommand';
-import { SocialShareNotifications } from '#game/constants/social/SocialShareNotifications';
+import { SocialShareNotifications } from '#game/constants/sharing/SocialShareNotifications';
 import { PurchaseNotifications } from '#game/constants/store/PurchaseNotifications';
 import { SaleWindowNotifications } from '#game/constants/store/SaleWindowNotifications';
 import { StoreEnergyRewardWindowNotifications } from '#game/constants/store/StoreEnergyRewardWindowNotifications';

@@ -1,5 +1,5 @@
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
-import { TrophyAppearFxNotifications } from '#game/constants/season/TrophyAppearFxNotifications';
+import { TrophyAppearFxNotifications } from '#game/constants/trophy/TrophyAppearFxNotifications';
 import { TrophyProxy } from '#game/model/season/TrophyProxy';
 
 export class CheckNewTrophiesCommand extends SimpleCommand {

@@ -6,11 +6,11 @@ import { MediatorNames } from '#game/constants/MediatorNames';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { SeasonNotifications } from '#game/constants/season/SeasonNotifications';
-import { TrophyAppearFxNotifications } from '#game/constants/season/TrophyAppearFxNotifications';
+import { TrophyAppearFxNotifications } from '#game/constants/trophy/TrophyAppearFxNotifications';
 import { pause, runScenario, send, unblockInputs } from '#game/model/actions/steps';
 import { FeatureProxy } from '#game/model/feature/FeatureProxy';
 import { TrophyProxy } from '#game/model/season/TrophyProxy';
-import type { TrophyAppearFxVO } from '#game/model/season/vo/TrophyAppearFxVO';
+import type { TrophyAppearFxVO } from '#game/model/trophy/vo/TrophyAppearFxVO';
 import { blockWhileLoading, destroyViews } from '../ui/windowSteps';
 
 const SCENARIO_NAME = ScenarioNames.TROPHY_APPEAR_FX_SCENARIO;

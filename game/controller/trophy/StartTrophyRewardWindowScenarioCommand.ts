@@ -4,7 +4,7 @@ import { FlyingIconNotifications } from '#game/constants/flyingIcon/FlyingIconNo
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
-import { TrophyRewardWindowNotifications } from '#game/constants/season/TrophyRewardWindowNotifications';
+import { TrophyRewardWindowNotifications } from '#game/constants/trophy/TrophyRewardWindowNotifications';
 import { UINotifications } from '#game/constants/ui/UINotifications';
 import { call, delay, pause, runScenario, type Steps, send, unblockInputs } from '#game/model/actions/steps';
 import { goodsTypeToType } from '#game/model/flyingIcon/goodsTypeToType';

@@ -1,7 +1,7 @@
 import type { CommandList } from '#engine/framework/SimpleCommand';
 import { SeasonNotifications } from '#game/constants/season/SeasonNotifications';
-import { TrophyAppearFxNotifications } from '#game/constants/season/TrophyAppearFxNotifications';
-import { TrophyRewardWindowNotifications } from '#game/constants/season/TrophyRewardWindowNotifications';
+import { TrophyAppearFxNotifications } from '#game/constants/trophy/TrophyAppearFxNotifications';
+import { TrophyRewardWindowNotifications } from '#game/constants/trophy/TrophyRewardWindowNotifications';
 import { CheckNewTrophiesCommand } from './CheckNewTrophiesCommand';
 import { CreateTrophyAppearFxViewCommand } from './CreateTrophyAppearFxViewCommand';
 import { CreateTrophyRewardWindowViewCommand } from './CreateTrophyRewardWindowViewCommand';

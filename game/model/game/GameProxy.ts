@@ -24,7 +24,7 @@ import type { FlyingIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingIconPa
 import type { FlyingSkinIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingSkinIconPayloadVO';
 import type { GoldenBootRewardIdentifierVO } from '#game/model/goldenBoot/vo/GoldenBootRewardIdentifierVO';
 import type { DisplayRewardVO } from '#game/model/matchUI/vo/DisplayRewardVO';
-import type { DuelMinigameVO } from '#game/model/minigame/vo/DuelMinigameVO';
+import type { DuelMinigameVO } from '#game/model/minigame/duel/vo/DuelMinigameVO';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 import { UserProxy } from '#game/model/user/UserProxy';
 

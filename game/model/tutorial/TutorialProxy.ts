@@ -11,8 +11,8 @@ import { TutorialActionType } from '#game/constants/tutorial/TutorialActionType'
 import { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
 import type { FeatureViewVO } from '#game/model/feature/vo/FeatureViewVO';
-import type { GateShotResultVO } from '#game/model/minigame/vo/GateShotResultVO';
-import type { PassMinigameResultVO } from '#game/model/minigame/vo/PassMinigameResultVO';
+import type { GateShotResultVO } from '#game/model/minigame/gateShot/vo/GateShotResultVO';
+import type { PassMinigameResultVO } from '#game/model/minigame/pass/vo/PassMinigameResultVO';
 import { MonitoringProxy } from '#game/model/monitoring/MonitoringProxy';
 import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
 import type { TeamVO } from '#game/model/team/vo/TeamVO';

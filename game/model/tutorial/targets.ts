@@ -5,7 +5,7 @@ import type { Mediator } from '#engine/framework/Mediator';
 import type { Point } from '#engine/math/geometry';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { TutorialAnnotationOverlayViewTarget as Target } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
-import type { LobbyMatchScreenMediator } from '#game/view/mediators/lobby/matchScreen/LobbyMatchScreenMediator';
+import type { LobbyMatchScreenMediator } from '#game/view/mediators/lobby/match/LobbyMatchScreenMediator';
 import type { ITutorialHandTargetProvider } from '#game/view/vl/tutorial/ITutorialHandTargetProvider';
 import { TutorialAnnotationOverlays } from './TutorialAnnotationOverlays';
 

@@ -1,6 +1,6 @@
 import { SlotActionType } from '#game/constants/game/SlotActionType';
-import { DuelMinigameCardChances } from '#game/constants/minigame/DuelMinigameCardChances';
-import { EnemyCards } from '#game/constants/minigame/DuelMinigameCards';
+import { DuelMinigameCardChances } from '#game/constants/minigame/duel/DuelMinigameCardChances';
+import { EnemyCards } from '#game/constants/minigame/duel/DuelMinigameCards';
 import { NewsMessageType } from '#game/constants/news/NewsMessageType';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import type { DuelInfoJson } from '#game/model/network/wire/game';

@@ -5,8 +5,8 @@
 
 import { SlotActionType } from '#game/constants/game/SlotActionType';
 import { SlotSymbolType } from '#game/constants/game/SlotSymbolType';
-import { DuelMinigameCardChances } from '#game/constants/minigame/DuelMinigameCardChances';
-import { DuelMinigameCards } from '#game/constants/minigame/DuelMinigameCards';
+import { DuelMinigameCardChances } from '#game/constants/minigame/duel/DuelMinigameCardChances';
+import { DuelMinigameCards } from '#game/constants/minigame/duel/DuelMinigameCards';
 import type { MultiplierJson, PitchJson } from '#game/model/network/wire/config';
 import type { GoodsJson } from '#game/model/network/wire/goods';
 import { energy, experience, goalPoints, levelOf, metres, shields } from '../rules';

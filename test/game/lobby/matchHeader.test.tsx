@@ -2,7 +2,7 @@ import { beforeEach, expect, it } from 'vitest';
 import { engine } from '#engine/core/Engine';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { TimeParser } from '#game/utils/TimeParser';
-import { LobbyMatchSegmentListHeaderViewLogic } from '#game/view/vl/lobby/matchScreen/LobbyMatchSegmentListHeaderViewLogic';
+import { LobbyMatchSegmentListHeaderViewLogic } from '#game/view/vl/lobby/match/LobbyMatchSegmentListHeaderViewLogic';
 import { mountLoaded } from '#test/support/engine';
 import { assembleGame } from '#test/support/game';
 import { MatchHeader } from '../../../assets/prefabs/ui/lobby/match/matchHeader';

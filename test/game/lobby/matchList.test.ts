@@ -17,7 +17,7 @@ import type { LobbyQuickMatchViewVO } from '#game/model/lobby/vo/LobbyQuickMatch
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
 import { BlockInputsVO } from '#game/model/ui/BlockInputsVO';
 import { TimeParser } from '#game/utils/TimeParser';
-import { countdownText } from '#game/view/vl/lobby/matchScreen/matchList/EventTimerViewLogic';
+import { countdownText } from '#game/view/vl/lobby/match/matchList/EventTimerViewLogic';
 import { startGameBackend } from '#test/support/backend';
 import { advance, canvas, drag, tap } from '#test/support/engine';
 import { matchList, matchScreen } from '#test/support/match';

@@ -1,7 +1,7 @@
 import { describe, expect, it, vi } from 'vitest';
 import { engine } from '#engine/core/Engine';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
-import { DuelMinigameCards } from '#game/constants/minigame/DuelMinigameCards';
+import { DuelMinigameCards } from '#game/constants/minigame/duel/DuelMinigameCards';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { playFor, requestsTo, until } from '#test/support/backend';
 import {

@@ -4,7 +4,7 @@ import { facade } from '#engine/framework/Facade';
 import { Label } from '#engine/text/Label';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { FeatureType } from '#game/constants/feature/FeatureType';
-import { SlotBonusInfoWindowNotifications } from '#game/constants/minigame/SlotBonusInfoWindowNotifications';
+import { SlotBonusInfoWindowNotifications } from '#game/constants/minigame/slotBonusInfo/SlotBonusInfoWindowNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { ContestVO } from '#game/model/contest/vo/ContestVO';

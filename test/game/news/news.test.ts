@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import type { Node } from '#engine/core/Node';
 import { facade } from '#engine/framework/Facade';
 import { SlotActionType } from '#game/constants/game/SlotActionType';
-import { GateShotNotifications } from '#game/constants/minigame/GateShotNotifications';
+import { GateShotNotifications } from '#game/constants/minigame/gateShot/GateShotNotifications';
 import { NewsMessageType } from '#game/constants/news/NewsMessageType';
 import { NewsNotifications } from '#game/constants/news/NewsNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';

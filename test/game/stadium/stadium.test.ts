@@ -6,7 +6,7 @@ import { facade } from '#engine/framework/Facade';
 import { Color } from '#engine/math/Color';
 import { ArmatureDisplay } from '#engine/skeleton/ArmatureDisplay';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
-import { StadiumNotifications } from '#game/constants/game/StadiumNotifications';
+import { StadiumNotifications } from '#game/constants/stadium/StadiumNotifications';
 import { Player3DVO } from '#game/model/stadium/vo/Player3DVO';
 import { Ball3DViewLogic } from '#game/view/vl/stadium/Ball3DViewLogic';
 import { Player3DViewLogic } from '#game/view/vl/stadium/Player3DViewLogic';

@@ -3,7 +3,7 @@ import { facade } from '#engine/framework/Facade';
 import { ApplicationNotifications } from '#game/constants/application/ApplicationNotifications';
 import { ContestNotifications } from '#game/constants/contest/ContestNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
-import { GateShotNotifications } from '#game/constants/minigame/GateShotNotifications';
+import { GateShotNotifications } from '#game/constants/minigame/gateShot/GateShotNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';

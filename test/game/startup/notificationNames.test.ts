@@ -3,7 +3,7 @@ import commandTable from './commandTable.json';
 
 type NameGroup = { [key: string]: string | NameGroup };
 
-const modules = import.meta.glob<NameGroup>('../../../game/constants/*/*Notifi{cations,ciations}.ts', { eager: true });
+const modules = import.meta.glob<NameGroup>('../../../game/constants/**/*Notifi{cations,ciations}.ts', { eager: true });
 
 function flatten(group: NameGroup, prefix = ''): [path: string, name: string][] {
   return Object.entries(group).flatMap(([key, value]) =>

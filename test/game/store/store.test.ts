@@ -5,7 +5,7 @@ import { facade } from '#engine/framework/Facade';
 import { Label } from '#engine/text/Label';
 import { BuildTypePlatform } from '#game/constants/application/BuildTypePlatform';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { SocialShareNotifications } from '#game/constants/social/SocialShareNotifications';
+import { SocialShareNotifications } from '#game/constants/sharing/SocialShareNotifications';
 import { PurchaseNotifications } from '#game/constants/store/PurchaseNotifications';
 import { StoreNotifications } from '#game/constants/store/StoreNotifications';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Node } from '#engine/core/Node';
 import type { Point } from '#engine/math/geometry';
-import { GateShotNotifications } from '#game/constants/minigame/GateShotNotifications';
+import { GateShotNotifications } from '#game/constants/minigame/gateShot/GateShotNotifications';
 import { TutorialAnnotation as Id } from '#game/constants/tutorial/TutorialAnnotation';
 import { TutorialAnnotationOverlayViewTarget as Target } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
 import { TutorialAnnotationPosition as Position } from '#game/constants/tutorial/TutorialAnnotationPosition';

@@ -1,9 +1,9 @@
+import { giftedShot } from '#assets/drawing/motifs/giftedShot';
+import { several } from '#assets/drawing/motifs/goods';
+import { perMultiplier } from '#assets/drawing/motifs/multipliers';
+import type { Pictures } from '#assets/drawing/Picture';
+import { bare, icon } from '#assets/drawing/paint';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { giftedShot } from '#tools/art/motifs/giftedShot';
-import { several } from '#tools/art/motifs/goods';
-import { perMultiplier } from '#tools/art/motifs/multipliers';
-import type { Pictures } from '#tools/art/Picture';
-import { bare, icon } from '#tools/art/paint';
 
 const SIZE = 224;
 const GIFTS = [GoodsType.EXPERIENCE, GoodsType.STAMINA, GoodsType.DISTANCE];

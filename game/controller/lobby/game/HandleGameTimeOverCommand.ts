@@ -3,7 +3,7 @@ import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { ContestNotifications } from '#game/constants/contest/ContestNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotifications';
-import { GateShotNotifications } from '#game/constants/minigame/GateShotNotifications';
+import { GateShotNotifications } from '#game/constants/minigame/gateShot/GateShotNotifications';
 import { RequestType } from '#game/constants/network/RequestType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';

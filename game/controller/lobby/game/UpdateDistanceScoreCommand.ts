@@ -3,7 +3,7 @@ import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { AvailableMinigamesNotifications } from '#game/constants/matchUI/AvailableMinigamesNotifications';
 import { DistanceProgressBarNotifications } from '#game/constants/matchUI/DistanceProgressBarNotifications';
-import { PassMinigameNotifications } from '#game/constants/minigame/PassMinigameNotifications';
+import { PassMinigameNotifications } from '#game/constants/minigame/pass/PassMinigameNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import { ContestProxy } from '#game/model/contest/ContestProxy';

@@ -1,6 +1,6 @@
 import { MonitoringFunnelEvent } from '#game/constants/monitoring/MonitoringFunnelEvent';
 import { MonitoringNotifications } from '#game/constants/monitoring/MonitoringNotifications';
-import { SocialShareNotifications } from '#game/constants/social/SocialShareNotifications';
+import { SocialShareNotifications } from '#game/constants/sharing/SocialShareNotifications';
 import { UserInputCommand } from '#game/controller/core/UserInputCommand';
 
 export class HandleLobbyMatchAddFriendsClickedCommand extends UserInputCommand {

@@ -1,6 +1,6 @@
 import type { Notification } from '#engine/framework/Notification';
-import { MatchInfoWindowNotifications } from '#game/constants/contest/MatchInfoWindowNotifications';
 import type { MatchType } from '#game/constants/contest/MatchType';
+import { MatchInfoWindowNotifications } from '#game/constants/matchInfo/MatchInfoWindowNotifications';
 import { UserInputCommand } from '#game/controller/core/UserInputCommand';
 
 export class HandleLobbyMatchInfoClickedCommand extends UserInputCommand<MatchType> {

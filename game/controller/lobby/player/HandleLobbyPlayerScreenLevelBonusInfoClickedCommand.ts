@@ -1,4 +1,4 @@
-import { SlotBonusInfoWindowNotifications } from '#game/constants/minigame/SlotBonusInfoWindowNotifications';
+import { SlotBonusInfoWindowNotifications } from '#game/constants/minigame/slotBonusInfo/SlotBonusInfoWindowNotifications';
 import { UserInputCommand } from '../../core/UserInputCommand';
 
 export class HandleLobbyPlayerScreenLevelBonusInfoClickedCommand extends UserInputCommand {

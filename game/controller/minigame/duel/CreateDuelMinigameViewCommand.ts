@@ -6,13 +6,13 @@ import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
 import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
-import type { DuelMinigameVO } from '#game/model/minigame/vo/DuelMinigameVO';
+import type { DuelMinigameVO } from '#game/model/minigame/duel/vo/DuelMinigameVO';
 import { CurrentSceneProxy } from '#game/model/scene/CurrentSceneProxy';
 import { Player3DVO } from '#game/model/stadium/vo/Player3DVO';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import { UserProxy } from '#game/model/user/UserProxy';
-import { DuelMinigameMediator } from '#game/view/mediators/minigame/DuelMinigameMediator';
-import { DuelMinigameUIMediator } from '#game/view/mediators/minigame/DuelMinigameUIMediator';
+import { DuelMinigameMediator } from '#game/view/mediators/minigame/duel/DuelMinigameMediator';
+import { DuelMinigameUIMediator } from '#game/view/mediators/minigame/duel/DuelMinigameUIMediator';
 import { DuelMinigameUIViewLogic } from '#game/view/vl/minigame/duel/DuelMinigameUIViewLogic';
 import { DuelMinigameViewLogic } from '#game/view/vl/minigame/duel/DuelMinigameViewLogic';
 

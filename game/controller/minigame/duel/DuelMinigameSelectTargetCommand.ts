@@ -1,7 +1,7 @@
 import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
-import type { DuelMinigameCards } from '#game/constants/minigame/DuelMinigameCards';
-import { DuelMinigameNotifications } from '#game/constants/minigame/DuelMinigameNotifications';
+import type { DuelMinigameCards } from '#game/constants/minigame/duel/DuelMinigameCards';
+import { DuelMinigameNotifications } from '#game/constants/minigame/duel/DuelMinigameNotifications';
 import { RequestType } from '#game/constants/network/RequestType';
 import { GameProxy } from '#game/model/game/GameProxy';
 import { sendRequest } from '#game/model/network/requests';

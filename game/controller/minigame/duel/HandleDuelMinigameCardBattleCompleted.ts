@@ -1,5 +1,5 @@
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
-import { DuelMinigameNotifications } from '#game/constants/minigame/DuelMinigameNotifications';
+import { DuelMinigameNotifications } from '#game/constants/minigame/duel/DuelMinigameNotifications';
 import { GameActionProxy } from '#game/model/game/GameActionProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
 

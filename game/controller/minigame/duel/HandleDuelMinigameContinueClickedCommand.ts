@@ -1,4 +1,4 @@
-import { DuelMinigameNotifications } from '#game/constants/minigame/DuelMinigameNotifications';
+import { DuelMinigameNotifications } from '#game/constants/minigame/duel/DuelMinigameNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { UserInputCommand } from '#game/controller/core/UserInputCommand';

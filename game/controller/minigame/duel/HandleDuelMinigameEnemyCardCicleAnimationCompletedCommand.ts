@@ -1,5 +1,5 @@
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
-import { DuelMinigameNotifications } from '#game/constants/minigame/DuelMinigameNotifications';
+import { DuelMinigameNotifications } from '#game/constants/minigame/duel/DuelMinigameNotifications';
 import { GameProxy } from '#game/model/game/GameProxy';
 
 export class HandleDuelMinigameEnemyCardCicleAnimationCompletedCommand extends SimpleCommand {

@@ -1,6 +1,6 @@
 import type { Notification } from '#engine/framework/Notification';
-import type { DuelMinigameCards } from '#game/constants/minigame/DuelMinigameCards';
-import { DuelMinigameNotifications } from '#game/constants/minigame/DuelMinigameNotifications';
+import type { DuelMinigameCards } from '#game/constants/minigame/duel/DuelMinigameCards';
+import { DuelMinigameNotifications } from '#game/constants/minigame/duel/DuelMinigameNotifications';
 import { UserInputCommand } from '#game/controller/core/UserInputCommand';
 
 export class HandleDuelMinigameTargetClickedCommand extends UserInputCommand<DuelMinigameCards> {

@@ -1,7 +1,7 @@
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { GameActionProxy } from '#game/model/game/GameActionProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
-import { DuelMinigameUIMediator } from '#game/view/mediators/minigame/DuelMinigameUIMediator';
+import { DuelMinigameUIMediator } from '#game/view/mediators/minigame/duel/DuelMinigameUIMediator';
 
 export class ShowDuelMinigameRewardFlyingIconsCommand extends SimpleCommand {
   execute(): void {

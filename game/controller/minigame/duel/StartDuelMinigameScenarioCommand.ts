@@ -2,12 +2,12 @@ import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { AudioAssetsNames } from '#game/constants/assets/AudioAssetsNames';
-import { StadiumNotifications } from '#game/constants/game/StadiumNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
-import { DuelMinigameNotifications } from '#game/constants/minigame/DuelMinigameNotifications';
+import { DuelMinigameNotifications } from '#game/constants/minigame/duel/DuelMinigameNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
+import { StadiumNotifications } from '#game/constants/stadium/StadiumNotifications';
 import { LocalStorageKey } from '#game/constants/storage/LocalStorageKey';
 import { canOpen, handBack, isTimeOver, leaveGameScreen } from '#game/controller/minigame/minigameSteps';
 import { claimWindow, destroyViews } from '#game/controller/ui/windowSteps';
@@ -23,9 +23,9 @@ import {
 } from '#game/model/actions/steps';
 import { GameActionProxy } from '#game/model/game/GameActionProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
-import { DuelMinigameVO } from '#game/model/minigame/vo/DuelMinigameVO';
+import { DuelMinigameVO } from '#game/model/minigame/duel/vo/DuelMinigameVO';
 import { LocalStorageProxy } from '#game/model/storage/LocalStorageProxy';
-import { DuelMinigameMediator } from '#game/view/mediators/minigame/DuelMinigameMediator';
+import { DuelMinigameMediator } from '#game/view/mediators/minigame/duel/DuelMinigameMediator';
 
 const SCENARIO_NAME = ScenarioNames.DUEL_MINIGAME_SCENARIO;
 const PREFABS = [AssetsNames.DUEL_MINIGAME, AssetsNames.DUEL_MINIGAME_UI, AssetsNames.DUEL_MINIGAME_UI_CARD];

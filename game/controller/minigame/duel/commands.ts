@@ -1,5 +1,5 @@
 import type { CommandList } from '#engine/framework/SimpleCommand';
-import { DuelMinigameNotifications } from '#game/constants/minigame/DuelMinigameNotifications';
+import { DuelMinigameNotifications } from '#game/constants/minigame/duel/DuelMinigameNotifications';
 import { CreateDuelMinigameViewCommand } from './CreateDuelMinigameViewCommand';
 import { DuelMinigameSelectTargetCommand } from './DuelMinigameSelectTargetCommand';
 import { HandleDuelMinigameCardBattleCompleted } from './HandleDuelMinigameCardBattleCompleted';

@@ -3,12 +3,12 @@ import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { UINotifications } from '#game/constants/ui/UINotifications';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import { GameActionProxy } from '#game/model/game/GameActionProxy';
-import type { PresentInfoVO } from '#game/model/minigame/vo/PresentInfoVO';
+import type { PresentInfoVO } from '#game/model/minigame/present/vo/PresentInfoVO';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import type { TeamVO } from '#game/model/team/vo/TeamVO';
 import { AvatarVO } from '#game/model/user/vo/AvatarVO';
 import { ArrayUtils } from '#game/utils/ArrayUtils';
-import { PresentActionWindowMediator } from '#game/view/mediators/minigame/PresentActionWindowMediator';
+import { PresentActionWindowMediator } from '#game/view/mediators/minigame/present/PresentActionWindowMediator';
 import { PresentActionWindowViewLogic } from '#game/view/vl/minigame/present/PresentActionWindowViewLogic';
 
 export class CreatePresentActionViewCommand extends SimpleCommand {

@@ -1,5 +1,5 @@
 import type { Notification } from '#engine/framework/Notification';
-import { PresentNotifications } from '#game/constants/minigame/PresentNotifications';
+import { PresentNotifications } from '#game/constants/minigame/present/PresentNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { UserInputCommand } from '#game/controller/core/UserInputCommand';

@@ -3,7 +3,7 @@ import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotifications';
-import { PresentNotifications } from '#game/constants/minigame/PresentNotifications';
+import { PresentNotifications } from '#game/constants/minigame/present/PresentNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { canOpen, closeRankingWindow, isTimeOver } from '#game/controller/minigame/minigameSteps';

@@ -1,5 +1,5 @@
 import type { CommandList } from '#engine/framework/SimpleCommand';
-import { PresentNotifications } from '#game/constants/minigame/PresentNotifications';
+import { PresentNotifications } from '#game/constants/minigame/present/PresentNotifications';
 import { CreatePresentActionViewCommand } from './CreatePresentActionViewCommand';
 import { HandlePresentSendClickedCommand } from './HandlePresentSendClickedCommand';
 import { HandlePresentSentResponse } from './HandlePresentSentResponse';

@@ -8,10 +8,10 @@ import { instantiateWindow } from '#game/controller/ui/windowSteps';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { FeatureProxy } from '#game/model/feature/FeatureProxy';
 import { GoProcessProxy } from '#game/model/game/GoProcessProxy';
-import type { SlotBonusInfoWindowBonusVO } from '#game/model/minigame/vo/SlotBonusInfoWindowBonusVO';
+import type { SlotBonusInfoWindowBonusVO } from '#game/model/minigame/slotBonusInfo/vo/SlotBonusInfoWindowBonusVO';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import { goodsValue } from '#game/model/score/goodsValue';
-import { SlotBonusInfoWindowMediator } from '#game/view/mediators/minigame/SlotBonusInfoWindowMediator';
+import { SlotBonusInfoWindowMediator } from '#game/view/mediators/minigame/slotBonusInfo/SlotBonusInfoWindowMediator';
 import { SlotBonusInfoWindowViewLogic } from '#game/view/vl/minigame/slotBonusInfo/SlotBonusInfoWindowViewLogic';
 
 const SCENARIO_NAME = ScenarioNames.SLOT_BONUS_INFO_SCENARIO;

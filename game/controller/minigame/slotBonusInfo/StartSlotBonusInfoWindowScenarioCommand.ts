@@ -1,7 +1,7 @@
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { MediatorNames } from '#game/constants/MediatorNames';
-import { SlotBonusInfoWindowNotifications } from '#game/constants/minigame/SlotBonusInfoWindowNotifications';
+import { SlotBonusInfoWindowNotifications } from '#game/constants/minigame/slotBonusInfo/SlotBonusInfoWindowNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { claimWindow, showUntilContinued } from '#game/controller/ui/windowSteps';
 import { blockInputs, runScenario, send } from '#game/model/actions/steps';

@@ -1,5 +1,5 @@
 import type { CommandList } from '#engine/framework/SimpleCommand';
-import { SlotBonusInfoWindowNotifications } from '#game/constants/minigame/SlotBonusInfoWindowNotifications';
+import { SlotBonusInfoWindowNotifications } from '#game/constants/minigame/slotBonusInfo/SlotBonusInfoWindowNotifications';
 import { CreateSlotBonusInfoWindowViewCommand } from './CreateSlotBonusInfoWindowViewCommand';
 import { StartSlotBonusInfoWindowScenarioCommand } from './StartSlotBonusInfoWindowScenarioCommand';
 

@@ -1,6 +1,6 @@
 import type { SlotActionType } from '#game/constants/game/SlotActionType';
-import type { DuelMinigameCardChances } from '#game/constants/minigame/DuelMinigameCardChances';
-import type { DuelMinigameCards } from '#game/constants/minigame/DuelMinigameCards';
+import type { DuelMinigameCardChances } from '#game/constants/minigame/duel/DuelMinigameCardChances';
+import type { DuelMinigameCards } from '#game/constants/minigame/duel/DuelMinigameCards';
 import type { GoodsJson, StaminaJson } from './goods';
 import type { LevelUpJson } from './player';
 

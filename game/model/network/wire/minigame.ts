@@ -1,4 +1,4 @@
-import type { DuelMinigameCards } from '#game/constants/minigame/DuelMinigameCards';
+import type { DuelMinigameCards } from '#game/constants/minigame/duel/DuelMinigameCards';
 import type { OpponentJson, PassInfoJson } from './game';
 import type { GoodsJson } from './goods';
 import type { LevelUpJson } from './player';

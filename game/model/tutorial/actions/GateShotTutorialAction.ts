@@ -1,4 +1,4 @@
-import { GateShotNotifications } from '#game/constants/minigame/GateShotNotifications';
+import { GateShotNotifications } from '#game/constants/minigame/gateShot/GateShotNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';

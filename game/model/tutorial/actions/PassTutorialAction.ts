@@ -1,12 +1,12 @@
-import { PassMinigameNotifications } from '#game/constants/minigame/PassMinigameNotifications';
+import { PassMinigameNotifications } from '#game/constants/minigame/pass/PassMinigameNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import { call, pause, type Steps, send } from '#game/model/actions/steps';
 import { GameActionProxy } from '#game/model/game/GameActionProxy';
-import type { PassMinigameInfoVO } from '#game/model/minigame/vo/PassMinigameInfoVO';
-import type { PassMinigameResultVO } from '#game/model/minigame/vo/PassMinigameResultVO';
+import type { PassMinigameInfoVO } from '#game/model/minigame/pass/vo/PassMinigameInfoVO';
+import type { PassMinigameResultVO } from '#game/model/minigame/pass/vo/PassMinigameResultVO';
 import { TutorialProxy } from '../TutorialProxy';
 import type { TutorialAnnotationVO } from '../vo/TutorialAnnotationVO';
 import type { TutorialPassVO } from '../vo/TutorialPassVO';

@@ -2,7 +2,7 @@ import type { Interest } from '#engine/framework/Mediator';
 import { on } from '#engine/framework/Mediator';
 import { ContestNotifications } from '#game/constants/contest/ContestNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
-import { MatchScreenPageMediator } from '#game/view/mediators/lobby/matchScreen/MatchScreenPageMediator';
+import { MatchScreenPageMediator } from '#game/view/mediators/lobby/match/MatchScreenPageMediator';
 import { LobbyTournamentScreenViewLogic } from '#game/view/vl/cup/tournament/LobbyTournamentScreenViewLogic';
 import { AbstractScheduleMatchListViewLogic as Schedule } from '#game/view/vl/schedule/AbstractScheduleMatchListViewLogic';
 

@@ -1,7 +1,7 @@
 import type { Interest } from '#engine/framework/Mediator';
 import { on } from '#engine/framework/Mediator';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
-import { MatchScreenPageMediator } from '#game/view/mediators/lobby/matchScreen/MatchScreenPageMediator';
+import { MatchScreenPageMediator } from '#game/view/mediators/lobby/match/MatchScreenPageMediator';
 import { GoldenBootScreenViewLogic as Screen } from '#game/view/vl/goldenBoot/GoldenBootScreenViewLogic';
 import { LeaderboardGoldenBootViewLogic as Ranking } from '#game/view/vl/goldenBoot/LeaderboardGoldenBootViewLogic';
 import { GoldenBootRewardTabViewLogic as Track } from '#game/view/vl/goldenBoot/track/GoldenBootRewardTabViewLogic';

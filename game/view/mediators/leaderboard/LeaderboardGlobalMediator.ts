@@ -1,7 +1,7 @@
 import type { Interest } from '#engine/framework/Mediator';
 import { on } from '#engine/framework/Mediator';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
-import { MatchScreenPageMediator } from '#game/view/mediators/lobby/matchScreen/MatchScreenPageMediator';
+import { MatchScreenPageMediator } from '#game/view/mediators/lobby/match/MatchScreenPageMediator';
 import { AbstractLeaderboardViewLogic as List } from '#game/view/vl/leaderboard/AbstractLeaderboardViewLogic';
 import type { LeaderboardGlobalScreenViewLogic } from '#game/view/vl/leaderboard/global/LeaderboardGlobalScreenViewLogic';
 

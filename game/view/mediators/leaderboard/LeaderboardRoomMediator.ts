@@ -2,7 +2,7 @@ import type { Interest } from '#engine/framework/Mediator';
 import { on } from '#engine/framework/Mediator';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { SeasonNotifications } from '#game/constants/season/SeasonNotifications';
-import { MatchScreenPageMediator } from '#game/view/mediators/lobby/matchScreen/MatchScreenPageMediator';
+import { MatchScreenPageMediator } from '#game/view/mediators/lobby/match/MatchScreenPageMediator';
 import { AbstractLeaderboardViewLogic as Table } from '#game/view/vl/leaderboard/AbstractLeaderboardViewLogic';
 import { LeaderboardRoomScreenViewLogic as Room } from '#game/view/vl/leaderboard/room/LeaderboardRoomScreenViewLogic';
 import { AbstractScheduleMatchListViewLogic as Schedule } from '#game/view/vl/schedule/AbstractScheduleMatchListViewLogic';

@@ -1,7 +1,7 @@
 import type { Interest } from '#engine/framework/Mediator';
 import { on } from '#engine/framework/Mediator';
-import { MatchInfoWindowNotifications } from '#game/constants/contest/MatchInfoWindowNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
+import { MatchInfoWindowNotifications } from '#game/constants/matchInfo/MatchInfoWindowNotifications';
 import { AbstractWindowAnimatedUIMediator } from '#game/view/mediators/ui/AbstractWindowAnimatedUIMediator';
 import { MatchInfoWindowViewLogic } from '#game/view/vl/matchInfo/MatchInfoWindowViewLogic';
 

@@ -1,7 +1,7 @@
 import { type Interest, on } from '#engine/framework/Mediator';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { AbstractRewardScreenViewLogic } from '../../vl/matchReward/AbstractRewardScreenViewLogic';
-import { MatchScreenPageMediator } from '../lobby/matchScreen/MatchScreenPageMediator';
+import { MatchScreenPageMediator } from '../lobby/match/MatchScreenPageMediator';
 
 const { MatchScreen } = LobbySceneNotifications;
 

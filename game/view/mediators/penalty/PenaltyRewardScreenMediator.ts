@@ -2,7 +2,7 @@ import type { Interest } from '#engine/framework/Mediator';
 import { on } from '#engine/framework/Mediator';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { PenaltyRewardScreenViewLogic } from '#game/view/vl/penalty/room/PenaltyRewardScreenViewLogic';
-import { MatchScreenPageMediator } from '../lobby/matchScreen/MatchScreenPageMediator';
+import { MatchScreenPageMediator } from '../lobby/match/MatchScreenPageMediator';
 
 const { COLLECT_CLICKED, SET_DATA } = LobbySceneNotifications.PenaltyRewardScreen;
 

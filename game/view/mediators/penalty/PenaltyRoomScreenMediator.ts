@@ -6,7 +6,7 @@ import { AbstractPenaltyRoomPlayPageViewLogic } from '#game/view/vl/penalty/room
 import { LeaderboardPenaltyViewLogic } from '#game/view/vl/penalty/room/LeaderboardPenaltyViewLogic';
 import { PenaltyRoomRewardScreenViewLogic } from '#game/view/vl/penalty/room/PenaltyRoomRewardScreenViewLogic';
 import type { PenaltyRoomScreenViewLogic } from '#game/view/vl/penalty/room/PenaltyRoomScreenViewLogic';
-import { MatchScreenPageMediator } from '../lobby/matchScreen/MatchScreenPageMediator';
+import { MatchScreenPageMediator } from '../lobby/match/MatchScreenPageMediator';
 
 const { MatchScreen, PenaltyRoomScreen } = LobbySceneNotifications;
 

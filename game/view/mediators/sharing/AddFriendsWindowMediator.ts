@@ -1,5 +1,5 @@
 import { MediatorNames } from '#game/constants/MediatorNames';
-import { AddFriendsWindowNotifications } from '#game/constants/social/AddFriendsWindowNotifications';
+import { AddFriendsWindowNotifications } from '#game/constants/sharing/AddFriendsWindowNotifications';
 import { AbstractWindowAnimatedUIMediator } from '#game/view/mediators/ui/AbstractWindowAnimatedUIMediator';
 import { AddFriendsWindowViewLogic } from '#game/view/vl/sharing/AddFriendsWindowViewLogic';
 

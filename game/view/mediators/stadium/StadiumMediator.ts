@@ -1,6 +1,6 @@
 import { type Interest, on } from '#engine/framework/Mediator';
-import { StadiumNotifications } from '#game/constants/game/StadiumNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
+import { StadiumNotifications } from '#game/constants/stadium/StadiumNotifications';
 import type { StadiumViewLogic } from '#game/view/vl/stadium/StadiumViewLogic';
 import { ViewLogicMediator } from '../core/ViewLogicMediator';
 

@@ -1,7 +1,7 @@
 import { type Interest, on } from '#engine/framework/Mediator';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { TrophyAppearFxNotifications } from '#game/constants/season/TrophyAppearFxNotifications';
+import { TrophyAppearFxNotifications } from '#game/constants/trophy/TrophyAppearFxNotifications';
 import { TrophyAppearFxViewLogic } from '../../vl/trophy/TrophyAppearFxViewLogic';
 import { ViewLogicMediator } from '../core/ViewLogicMediator';
 

@@ -7,7 +7,7 @@ import { isTrackRewardPayload } from '#game/model/flyingIcon/payloads';
 import type { FlyingIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingIconPayloadVO';
 import type { GoldenBootViewVO } from '#game/model/goldenBoot/vo/GoldenBootViewVO';
 import { Event } from '#game/view/vl/core/Event';
-import { AbstractLobbyMatchScreenViewLogic } from '#game/view/vl/lobby/matchScreen/AbstractLobbyMatchScreenViewLogic';
+import { AbstractLobbyMatchScreenViewLogic } from '#game/view/vl/lobby/match/AbstractLobbyMatchScreenViewLogic';
 import { UITabButtonViewLogic } from '#game/view/vl/navigation/UITabButtonViewLogic';
 import { GoldenBootHeaderViewLogic } from './GoldenBootHeaderViewLogic';
 import { LeaderboardGoldenBootViewLogic } from './LeaderboardGoldenBootViewLogic';

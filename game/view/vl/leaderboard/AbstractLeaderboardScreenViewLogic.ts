@@ -1,5 +1,5 @@
 import type { MatchScreenType } from '#game/constants/lobby/MatchScreenType';
-import { AbstractLobbyMatchScreenViewLogic } from '../lobby/matchScreen/AbstractLobbyMatchScreenViewLogic';
+import { AbstractLobbyMatchScreenViewLogic } from '../lobby/match/AbstractLobbyMatchScreenViewLogic';
 
 /** Base of a page of the match screen that holds a ranking. */
 export abstract class AbstractLeaderboardScreenViewLogic extends AbstractLobbyMatchScreenViewLogic {

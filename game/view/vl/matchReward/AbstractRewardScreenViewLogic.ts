@@ -9,7 +9,7 @@ import type { FlyingGoodsIconVO } from '#game/model/flyingIcon/vo/FlyingGoodsIco
 import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTargetVO';
 import type { LobbyMatchRewardVO } from '#game/model/lobby/vo/LobbyMatchRewardVO';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
-import { AbstractLobbyMatchScreenViewLogic } from '../lobby/matchScreen/AbstractLobbyMatchScreenViewLogic';
+import { AbstractLobbyMatchScreenViewLogic } from '../lobby/match/AbstractLobbyMatchScreenViewLogic';
 import { RewardListViewLogic } from '../rewards/RewardListViewLogic';
 
 /** Base of the two pages that show what a finished match has paid. Both are filled at every claim. */

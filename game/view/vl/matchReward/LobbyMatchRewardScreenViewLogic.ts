@@ -3,7 +3,7 @@ import { RewardListId } from '#game/constants/flyingIcon/RewardListId';
 import { MatchScreenType } from '#game/constants/lobby/MatchScreenType';
 import type { GoalInfoVO } from '#game/model/game/vo/GoalInfoVO';
 import type { LobbyMatchRewardVO } from '#game/model/lobby/vo/LobbyMatchRewardVO';
-import { LobbyMatchSegmentListHeaderViewLogic } from '../lobby/matchScreen/LobbyMatchSegmentListHeaderViewLogic';
+import { LobbyMatchSegmentListHeaderViewLogic } from '../lobby/match/LobbyMatchSegmentListHeaderViewLogic';
 import { Direction, DynamicScrollContainerViewLogic } from '../scroll/DynamicScrollContainerViewLogic';
 import { AbstractRewardScreenViewLogic } from './AbstractRewardScreenViewLogic';
 import { LobbyMatchRewardGoalInfoViewLogic } from './LobbyMatchRewardGoalInfoViewLogic';

@@ -7,8 +7,8 @@ import { ButtonAnimatedComponent } from '../../component/ButtonAnimatedComponent
 import { MultiSpriteComponent } from '../../component/MultiSpriteComponent';
 import { Event } from '../core/Event';
 import { setLabel } from '../label/setLabel';
-import { LobbyMatchPreviewViewLogic } from '../lobby/matchScreen/matchList/LobbyMatchPreviewViewLogic';
-import { LobbyMatchTimerViewLogic } from '../lobby/matchScreen/matchList/LobbyMatchTimerViewLogic';
+import { LobbyMatchPreviewViewLogic } from '../lobby/match/matchList/LobbyMatchPreviewViewLogic';
+import { LobbyMatchTimerViewLogic } from '../lobby/match/matchList/LobbyMatchTimerViewLogic';
 import { IScheduleMatchViewLogic } from './IScheduleMatchViewLogic';
 import { LobbyScheduleTeamHeaderViewLogic } from './LobbyScheduleTeamHeaderViewLogic';
 

@@ -3,7 +3,7 @@ import type { LiveMatchRewardViewVO } from '#game/model/startBonus/vo/LiveMatchR
 import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
 import { Event } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
-import { LobbyMatchSegmentListHeaderViewLogic } from '#game/view/vl/lobby/matchScreen/LobbyMatchSegmentListHeaderViewLogic';
+import { LobbyMatchSegmentListHeaderViewLogic } from '#game/view/vl/lobby/match/LobbyMatchSegmentListHeaderViewLogic';
 import { RewardListViewLogic } from '#game/view/vl/rewards/RewardListViewLogic';
 
 const toPercent = ({ type, value }: GoodsRewardVO): GoodsRewardVO => ({ type, value: Math.round(value * 1000) / 10 });

@@ -1,7 +1,7 @@
 import { Animation } from '#engine/animation/Animation';
 import { NodeEventType } from '#engine/core/events';
 import type { Node } from '#engine/core/Node';
-import type { TrophyAppearFxVO } from '#game/model/season/vo/TrophyAppearFxVO';
+import type { TrophyAppearFxVO } from '#game/model/trophy/vo/TrophyAppearFxVO';
 import { AnimationUtils } from '#game/utils/AnimationUtils';
 import { MultiSpriteComponent } from '../../component/MultiSpriteComponent';
 import { ResourceLoader } from '../../ResourceLoader';

@@ -1,6 +1,6 @@
 import type { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
 import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTargetVO';
-import type { TrophyRewardWindowVO } from '#game/model/season/vo/TrophyRewardWindowVO';
+import type { TrophyRewardWindowVO } from '#game/model/trophy/vo/TrophyRewardWindowVO';
 import { I18n } from '#game/utils/I18n';
 import { ButtonAnimatedComponent } from '../../component/ButtonAnimatedComponent';
 import { ResourceLoader } from '../../ResourceLoader';

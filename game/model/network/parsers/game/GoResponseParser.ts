@@ -1,12 +1,12 @@
 import { clamp } from '#engine/math/scalar';
 import type { GoActionVO } from '#game/model/game/vo/GoActionVO';
 import type { GoResponseVO } from '#game/model/game/vo/GoResponseVO';
+import type { DuelCardInfoVO } from '#game/model/minigame/duel/vo/DuelCardInfoVO';
+import type { DuelMinigameInfoVO } from '#game/model/minigame/duel/vo/DuelMinigameInfoVO';
+import type { GateShotInfoVO } from '#game/model/minigame/gateShot/vo/GateShotInfoVO';
+import type { PassMinigameInfoVO } from '#game/model/minigame/pass/vo/PassMinigameInfoVO';
+import type { PresentInfoVO } from '#game/model/minigame/present/vo/PresentInfoVO';
 import type { AbstractMinigameInfoVO } from '#game/model/minigame/vo/AbstractMinigameInfoVO';
-import type { DuelCardInfoVO } from '#game/model/minigame/vo/DuelCardInfoVO';
-import type { DuelMinigameInfoVO } from '#game/model/minigame/vo/DuelMinigameInfoVO';
-import type { GateShotInfoVO } from '#game/model/minigame/vo/GateShotInfoVO';
-import type { PassMinigameInfoVO } from '#game/model/minigame/vo/PassMinigameInfoVO';
-import type { PresentInfoVO } from '#game/model/minigame/vo/PresentInfoVO';
 import type {
   DuelCardJson,
   DuelInfoJson,

@@ -1,4 +1,4 @@
-import type { DuelMinigameResultVO } from '#game/model/minigame/vo/DuelMinigameResultVO';
+import type { DuelMinigameResultVO } from '#game/model/minigame/duel/vo/DuelMinigameResultVO';
 import type { DuelJson } from '#game/model/network/wire/minigame';
 import { GoResponseParser } from '../game/GoResponseParser';
 import { NetworkResponseParser } from '../NetworkResponseParser';

@@ -1,4 +1,4 @@
-import type { GateShotResultVO } from '#game/model/minigame/vo/GateShotResultVO';
+import type { GateShotResultVO } from '#game/model/minigame/gateShot/vo/GateShotResultVO';
 import type { GateShotJson } from '#game/model/network/wire/minigame';
 import { NetworkResponseParser } from '../NetworkResponseParser';
 import { GetPlayerResponseParser } from '../player/GetPlayerResponseParser';

@@ -1,4 +1,4 @@
-import type { PassMinigameResultVO } from '#game/model/minigame/vo/PassMinigameResultVO';
+import type { PassMinigameResultVO } from '#game/model/minigame/pass/vo/PassMinigameResultVO';
 import type { PassJson } from '#game/model/network/wire/minigame';
 import { GoResponseParser } from '../game/GoResponseParser';
 import { NetworkResponseParser } from '../NetworkResponseParser';

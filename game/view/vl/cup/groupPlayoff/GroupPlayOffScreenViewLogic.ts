@@ -6,7 +6,7 @@ import type { GroupHeaderViewVO } from '#game/model/cup/vo/GroupHeaderViewVO';
 import { ClickBackdropVO } from '#game/model/ui/ClickBackdropVO';
 import { Event, eventName } from '#game/view/vl/core/Event';
 import { setLabel } from '#game/view/vl/label/setLabel';
-import { AbstractLobbyMatchScreenViewLogic } from '#game/view/vl/lobby/matchScreen/AbstractLobbyMatchScreenViewLogic';
+import { AbstractLobbyMatchScreenViewLogic } from '#game/view/vl/lobby/match/AbstractLobbyMatchScreenViewLogic';
 import { ClickBackdropViewLogic } from '#game/view/vl/ui/ClickBackdropViewLogic';
 import { GroupPlayOffHeaderViewLogic } from './GroupPlayOffHeaderViewLogic';
 import { GroupPlayOffTabButton } from './GroupPlayOffTabButton';

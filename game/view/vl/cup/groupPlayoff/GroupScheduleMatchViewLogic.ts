@@ -7,7 +7,7 @@ import { TimeParser } from '#game/utils/TimeParser';
 import { TimeUtils } from '#game/utils/TimeUtils';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { setLabel } from '#game/view/vl/label/setLabel';
-import { EventTimerViewLogic } from '#game/view/vl/lobby/matchScreen/matchList/EventTimerViewLogic';
+import { EventTimerViewLogic } from '#game/view/vl/lobby/match/matchList/EventTimerViewLogic';
 import { IScheduleMatchViewLogic } from '#game/view/vl/schedule/IScheduleMatchViewLogic';
 import { LobbyScheduleTeamHeaderViewLogic } from '#game/view/vl/schedule/LobbyScheduleTeamHeaderViewLogic';
 import { TeamInfoButtonViewLogic } from '#game/view/vl/team/TeamInfoButtonViewLogic';

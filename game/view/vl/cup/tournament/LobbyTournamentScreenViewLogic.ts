@@ -9,7 +9,7 @@ import { TimeUtils } from '#game/utils/TimeUtils';
 import { eventName } from '#game/view/vl/core/Event';
 import { CountryFlagViewLogic } from '#game/view/vl/flags/CountryFlagViewLogic';
 import { setLabel } from '#game/view/vl/label/setLabel';
-import { AbstractLobbyMatchScreenViewLogic } from '#game/view/vl/lobby/matchScreen/AbstractLobbyMatchScreenViewLogic';
+import { AbstractLobbyMatchScreenViewLogic } from '#game/view/vl/lobby/match/AbstractLobbyMatchScreenViewLogic';
 import { LobbyScheduleMatchListViewLogic } from '#game/view/vl/schedule/LobbyScheduleMatchListViewLogic';
 import { LobbyTournamentDayButtonViewLogic } from './LobbyTournamentDayButtonViewLogic';
 

@@ -1,4 +1,4 @@
-import type { DuelPlayerVO } from '#game/model/minigame/vo/DuelPlayerVO';
+import type { DuelPlayerVO } from '#game/model/minigame/duel/vo/DuelPlayerVO';
 import { AvatarLoader } from '#game/view/vl/avatar/AvatarLoader';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { setLabel } from '#game/view/vl/label/setLabel';

@@ -1,10 +1,10 @@
 import { Animation } from '#engine/animation/Animation';
 import type { Node } from '#engine/core/Node';
 import { AudioAssetsNames } from '#game/constants/assets/AudioAssetsNames';
-import { type DuelMinigameCards, EnemyCards } from '#game/constants/minigame/DuelMinigameCards';
+import { type DuelMinigameCards, EnemyCards } from '#game/constants/minigame/duel/DuelMinigameCards';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
-import type { DuelAnimationVO } from '#game/model/minigame/vo/DuelAnimationVO';
-import type { DuelCardInfoVO } from '#game/model/minigame/vo/DuelCardInfoVO';
+import type { DuelAnimationVO } from '#game/model/minigame/duel/vo/DuelAnimationVO';
+import type { DuelCardInfoVO } from '#game/model/minigame/duel/vo/DuelCardInfoVO';
 import { ArrayUtils } from '#game/utils/ArrayUtils';
 import { AudioUtils } from '#game/utils/AudioUtils';
 import { RandomUtils } from '#game/utils/RandomUtils';

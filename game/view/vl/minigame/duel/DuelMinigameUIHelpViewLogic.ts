@@ -1,6 +1,6 @@
 import { Animation } from '#engine/animation/Animation';
 import { RichText } from '#engine/text/RichText';
-import type { DuelCardInfoVO } from '#game/model/minigame/vo/DuelCardInfoVO';
+import type { DuelCardInfoVO } from '#game/model/minigame/duel/vo/DuelCardInfoVO';
 import { I18n } from '#game/utils/I18n';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
 import { playClip } from '#game/view/vl/actions/viewSteps';

@@ -1,8 +1,8 @@
 import type { Node } from '#engine/core/Node';
 import { AudioAssetsNames } from '#game/constants/assets/AudioAssetsNames';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
-import type { DuelAnimationVO } from '#game/model/minigame/vo/DuelAnimationVO';
-import type { DuelViewVO } from '#game/model/minigame/vo/DuelViewVO';
+import type { DuelAnimationVO } from '#game/model/minigame/duel/vo/DuelAnimationVO';
+import type { DuelViewVO } from '#game/model/minigame/duel/vo/DuelViewVO';
 import { AudioUtils } from '#game/utils/AudioUtils';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
 import { atOnce, inTurn, run, wait } from '#game/view/vl/actions/viewSteps';

@@ -1,4 +1,4 @@
-import { DuelMinigameCards } from '#game/constants/minigame/DuelMinigameCards';
+import { DuelMinigameCards } from '#game/constants/minigame/duel/DuelMinigameCards';
 import { Ball3DViewLogic as Ball } from '#game/view/vl/stadium/Ball3DViewLogic';
 import { Player3DViewLogic as Player } from '#game/view/vl/stadium/Player3DViewLogic';
 import { DuelMinigameCameraViewLogic as Camera } from './DuelMinigameCameraViewLogic';

@@ -3,7 +3,7 @@ import type { Node } from '#engine/core/Node';
 import type { Point } from '#engine/math/geometry';
 import { Label } from '#engine/text/Label';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
-import type { PresentActionOptionViewVO } from '#game/model/minigame/vo/PresentActionOptionViewVO';
+import type { PresentActionOptionViewVO } from '#game/model/minigame/present/vo/PresentActionOptionViewVO';
 import { NumberParser } from '#game/utils/NumberParser';
 import { StringUtils } from '#game/utils/StringUtils';
 import { ResourceLoader } from '#game/view/ResourceLoader';

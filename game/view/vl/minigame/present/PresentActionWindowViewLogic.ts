@@ -1,7 +1,7 @@
 import type { Node } from '#engine/core/Node';
 import { Vec3 } from '#engine/math/Vec3';
 import { AudioAssetsNames } from '#game/constants/assets/AudioAssetsNames';
-import type { PresentActionOptionViewVO } from '#game/model/minigame/vo/PresentActionOptionViewVO';
+import type { PresentActionOptionViewVO } from '#game/model/minigame/present/vo/PresentActionOptionViewVO';
 import { AudioViewAction } from '#game/view/vl/actions/AudioViewAction';
 import { fadeTo } from '#game/view/vl/actions/fadeTo';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';

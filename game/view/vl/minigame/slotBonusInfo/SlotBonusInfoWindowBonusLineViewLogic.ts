@@ -3,7 +3,7 @@ import { FeatureLockMode } from '#game/constants/feature/FeatureLockMode';
 import { FeatureType } from '#game/constants/feature/FeatureType';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import type { FeatureViewVO } from '#game/model/feature/vo/FeatureViewVO';
-import type { SlotBonusInfoWindowBonusVO } from '#game/model/minigame/vo/SlotBonusInfoWindowBonusVO';
+import type { SlotBonusInfoWindowBonusVO } from '#game/model/minigame/slotBonusInfo/vo/SlotBonusInfoWindowBonusVO';
 import { NumberParser } from '#game/utils/NumberParser';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { FeatureLockedMultipleNodesViewLogic } from '#game/view/vl/feature/FeatureLockedMultipleNodesViewLogic';

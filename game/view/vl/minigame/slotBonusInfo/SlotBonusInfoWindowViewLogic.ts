@@ -1,5 +1,5 @@
 import { GoodsType } from '#game/constants/score/GoodsType';
-import type { SlotBonusInfoWindowVO } from '#game/model/minigame/vo/SlotBonusInfoWindowVO';
+import type { SlotBonusInfoWindowVO } from '#game/model/minigame/slotBonusInfo/vo/SlotBonusInfoWindowVO';
 import { AbstractWindowAnimatedUIViewLogic } from '#game/view/vl/ui/AbstractWindowAnimatedUIViewLogic';
 import { SlotBonusInfoWindowBonusLineViewLogic } from './SlotBonusInfoWindowBonusLineViewLogic';
 

@@ -2,7 +2,7 @@ import { PenaltyGameMode } from '#game/constants/penalty/PenaltyGameMode';
 import { AnimationUtils } from '#game/utils/AnimationUtils';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
 import { inTurn, playClip, run } from '#game/view/vl/actions/viewSteps';
-import { GateShotCameraViewLogic } from '#game/view/vl/gateShot/GateShotCameraViewLogic';
+import { GateShotCameraViewLogic } from '#game/view/vl/minigame/gateShot/GateShotCameraViewLogic';
 
 const STRIKER = { fov: 40, intro: GateShotCameraViewLogic.ANIMATION_INTRO };
 const GOALKEEPER = { fov: 65, intro: 'introGatesAnimation' };

@@ -2,7 +2,7 @@ import type { Node } from '#engine/core/Node';
 import type { PenaltyRoomTermsVO } from '#game/model/penalty/vo/PenaltyRewardScreenVO';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { setLabel } from '#game/view/vl/label/setLabel';
-import { EventTimerViewLogic } from '#game/view/vl/lobby/matchScreen/matchList/EventTimerViewLogic';
+import { EventTimerViewLogic } from '#game/view/vl/lobby/match/matchList/EventTimerViewLogic';
 import { PenaltyMultiplierViewLogic } from './PenaltyMultiplierViewLogic';
 
 /** A page of the room that offers the next game: its price, its stake, and how long the room stays open. */

@@ -4,7 +4,7 @@ import { I18n } from '#game/utils/I18n';
 import { Event } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { setLabel } from '#game/view/vl/label/setLabel';
-import { EventTimerViewLogic, phaseOf } from '#game/view/vl/lobby/matchScreen/matchList/EventTimerViewLogic';
+import { EventTimerViewLogic, phaseOf } from '#game/view/vl/lobby/match/matchList/EventTimerViewLogic';
 import { PenaltyMultiplierViewLogic } from './PenaltyMultiplierViewLogic';
 
 const WHILE_OPEN = [

@@ -1,7 +1,7 @@
 import type { Node } from '#engine/core/Node';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import type { LobbyPenaltyGameButtonViewVO } from '#game/model/penalty/vo/LobbyPenaltyGameButtonViewVO';
-import { EventSlotViewLogic } from '#game/view/vl/lobby/matchScreen/matchList/EventSlotViewLogic';
+import { EventSlotViewLogic } from '#game/view/vl/lobby/match/matchList/EventSlotViewLogic';
 import { LobbyPenaltyGameButtonViewLogic as Card } from './LobbyPenaltyGameButtonViewLogic';
 
 /** The penalty room's place in the match list. It raises the events of its card as its own. */

@@ -6,7 +6,7 @@ import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTar
 import type { PenaltyRewardScreenViewVO } from '#game/model/penalty/vo/PenaltyRewardScreenViewVO';
 import { I18n } from '#game/utils/I18n';
 import { setLabel } from '#game/view/vl/label/setLabel';
-import { AbstractLobbyMatchScreenViewLogic } from '#game/view/vl/lobby/matchScreen/AbstractLobbyMatchScreenViewLogic';
+import { AbstractLobbyMatchScreenViewLogic } from '#game/view/vl/lobby/match/AbstractLobbyMatchScreenViewLogic';
 import { RewardListViewLogic } from '#game/view/vl/rewards/RewardListViewLogic';
 
 /** The player's place in a room that has ended, and what it has paid. */

@@ -7,7 +7,7 @@ import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTar
 import type { PenaltyRewardScreenVO } from '#game/model/penalty/vo/PenaltyRewardScreenVO';
 import type { PenaltyStandInQueueVO } from '#game/model/penalty/vo/PenaltyStandInQueueVO';
 import type { ViewLogic } from '#game/view/vl/core/ViewLogic';
-import { AbstractLobbyMatchScreenViewLogic } from '#game/view/vl/lobby/matchScreen/AbstractLobbyMatchScreenViewLogic';
+import { AbstractLobbyMatchScreenViewLogic } from '#game/view/vl/lobby/match/AbstractLobbyMatchScreenViewLogic';
 import type { AbstractPenaltyRoomPlayPageViewLogic } from './AbstractPenaltyRoomPlayPageViewLogic';
 import { PenaltyRoomLeaderboardScreenViewLogic } from './PenaltyRoomLeaderboardScreenViewLogic';
 import { PenaltyRoomQueueScreenViewLogic } from './PenaltyRoomQueueScreenViewLogic';

@@ -1,8 +1,0 @@
-import { SimpleCommand } from '#engine/framework/SimpleCommand';
-import { showNextAnnotation } from '../minigame/tutorialHints';
-
-export class HandleGateShotTargetsAppearCommand extends SimpleCommand {
-  execute(): void {
-    showNextAnnotation();
-  }
-}

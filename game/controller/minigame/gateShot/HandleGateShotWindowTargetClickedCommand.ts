@@ -1,0 +1,46 @@
+import type { Notification } from '#engine/framework/Notification';
+import { GateShotNotifications } from '#game/constants/minigame/gateShot/GateShotNotifications';
+import { GateShotTarget } from '#game/constants/minigame/gateShot/GateShotTarget';
+import { RequestType } from '#game/constants/network/RequestType';
+import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
+import { UserInputCommand } from '#game/controller/core/UserInputCommand';
+import { ContestProxy } from '#game/model/contest/ContestProxy';
+import type { GateShotResultVO } from '#game/model/minigame/gateShot/vo/GateShotResultVO';
+import { sendRequest } from '#game/model/network/requests';
+import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
+import { ArrayUtils } from '#game/utils/ArrayUtils';
+import { dismissHints } from '../tutorialHints';
+
+/** A script only says how many shields there are. They are placed so that the picked target has its outcome. */
+function placeShields({ opponentShields, success }: GateShotResultVO, picked: GateShotTarget): number[] {
+  const others = ArrayUtils.shuffle(ArrayUtils.numericEnumValues(GateShotTarget).filter((other) => other !== picked));
+  return (success ? others : [picked, ...others]).slice(0, opponentShields.length);
+}
+
+export class HandleGateShotWindowTargetClickedCommand extends UserInputCommand<GateShotTarget> {
+  protected handledExecute({ body: targetId }: Notification<GateShotTarget>): void {
+    dismissHints();
+    const tutorial = this.facade.retrieveProxy(TutorialProxy);
+    if (tutorial.isTutorialActive) {
+      this.answerFromScript(tutorial, targetId);
+      return;
+    }
+    this.sendNotification(SceneNotifications.ADD_LOADING_OVERLAY);
+    sendRequest(RequestType.GATE_SHOT, { targetId });
+  }
+
+  /** The window takes one tap only, so an annotation that lets it through must not refuse it as well. */
+  protected override canMakeInput(name: string): boolean {
+    return this.facade.retrieveProxy(TutorialProxy).isTutorialActive || super.canMakeInput(name);
+  }
+
+  private answerFromScript(tutorial: TutorialProxy, target: GateShotTarget): void {
+    const script = tutorial.getGateShotResult();
+    if (!script) return;
+    const contests = this.facade.retrieveProxy(ContestProxy);
+    if (tutorial.gateShotResetToZero) contests.incrementMyScore(-contests.getMyScore());
+    const result = { ...script, opponentShields: placeShields(script, target) };
+    this.sendNotification(GateShotNotifications.HANDLE_RESPONSE, result);
+    tutorial.setGateShotResult(undefined);
+  }
+}

@@ -1,7 +1,0 @@
-import type { AbstractMinigameInfoVO } from './AbstractMinigameInfoVO';
-import type { DuelCardInfoVO } from './DuelCardInfoVO';
-
-export interface DuelMinigameInfoVO extends AbstractMinigameInfoVO {
-  playerCards: (DuelCardInfoVO | null)[];
-  opponentCards: (DuelCardInfoVO | null)[];
-}

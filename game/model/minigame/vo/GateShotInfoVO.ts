@@ -1,3 +1,0 @@
-import type { AbstractMinigameInfoVO } from './AbstractMinigameInfoVO';
-
-export type GateShotInfoVO = AbstractMinigameInfoVO;

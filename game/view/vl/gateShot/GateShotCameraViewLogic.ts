@@ -1,5 +1,0 @@
-import { Abstract3dCameraViewLogic } from '../camera/Abstract3dCameraViewLogic';
-
-export class GateShotCameraViewLogic extends Abstract3dCameraViewLogic {
-  static readonly ANIMATION_INTRO = 'introAnimation';
-}

@@ -1,0 +1,54 @@
+import { Sprite } from '#engine/2d/Sprite';
+import { Animation } from '#engine/animation/Animation';
+import { Material } from '#engine/assets/Material';
+import type { Vec3 } from '#engine/math/Vec3';
+import { AssetsNames } from '#game/constants/assets/AssetsNames';
+import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
+import type { PassPlayerVO } from '#game/model/minigame/pass/vo/PassPlayerVO';
+import type { ViewAction } from '#game/view/vl/actions/ViewAction';
+import { playClip } from '#game/view/vl/actions/viewSteps';
+import { ViewLogic } from '#game/view/vl/core/ViewLogic';
+import { paintUniform } from '#game/view/vl/stadium/paintUniform';
+
+const FADE_CLIP = 'PlayerFadeIn';
+
+/** A team-mate to whom the ball can be passed. */
+export class PassPlayerViewLogic extends ViewLogic {
+  id: number | undefined;
+
+  private readonly animation = this.viewData.requireComponent(Animation);
+
+  get active(): boolean {
+    return this.viewData.active;
+  }
+  set active(value: boolean) {
+    this.viewData.active = value;
+  }
+
+  setData({ id, uniform, colors }: PassPlayerVO): void {
+    this.id = id;
+    const sprite = this.viewData.requireComponent(Sprite, 'Player/Player');
+    const skin = BundleAssetsLoader.getAsset(AssetsNames.getPassMinigamePlayerMaterial(uniform), Material);
+    const material = (skin ?? sprite.material).clone();
+    paintUniform(material, colors);
+    sprite.material = material;
+  }
+
+  /** It is his silhouette that fades in. */
+  createFadeInAnimation(): ViewAction {
+    return playClip(this.animation, FADE_CLIP);
+  }
+
+  restoreFade(): void {
+    this.animation.stop();
+    this.animation.pose(FADE_CLIP, 0);
+  }
+
+  getUITargetWorldPosition(): Vec3 {
+    return this.viewData.require('Target').worldPosition;
+  }
+
+  getBallTargetWorldPosition(): Vec3 {
+    return this.viewData.require('BallTarget').worldPosition;
+  }
+}
