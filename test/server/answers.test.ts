@@ -9,7 +9,7 @@ import { GetAllNewsResponseParser } from '#game/model/network/parsers/news/GetAl
 import { GetPlayerResponseParser } from '#game/model/network/parsers/player/GetPlayerResponseParser';
 import { GetScoreResponseParser } from '#game/model/network/parsers/score/GetScoreResponseParser';
 import { SeasonInfoResponseParser } from '#game/model/network/parsers/season/SeasonInfoResponseParser';
-import { GetReferralKeyResponseParser } from '#game/model/network/parsers/social/GetReferralKeyResponseParser';
+import { GetReferralKeyResponseParser } from '#game/model/network/parsers/sharing/GetReferralKeyResponseParser';
 import { GetStoreConfigResponseParser } from '#game/model/network/parsers/store/GetStoreConfigResponseParser';
 import { GetTeamApplicationsResponseParser } from '#game/model/network/parsers/team/GetTeamApplicationsResponseParser';
 import { LoginResponseParser } from '#game/model/network/parsers/user/LoginResponseParser';

@@ -10,7 +10,7 @@ import type { Node } from '#engine/core/Node';
 import { facade } from '#engine/framework/Facade';
 import { Label } from '#engine/text/Label';
 import { MediatorNames } from '#game/constants/MediatorNames';
-import { SocialSharingProxy } from '#game/model/social/SocialSharingProxy';
+import { SocialSharingProxy } from '#game/model/sharing/SocialSharingProxy';
 import type { Backend } from '#server/Backend';
 import { online, playFor, startQuietBackend, until } from './backend';
 import { tap } from './engine';

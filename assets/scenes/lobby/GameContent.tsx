@@ -1,10 +1,10 @@
 import { Widget } from '#engine/ui/Widget';
 import { Layer, SCREEN } from '#kit';
 import { Field } from './game/Field';
-import { LowerUI } from './game/LowerUI';
 import { PITCH_BOTTOM, PITCH_TOP } from './game/measures';
 import { PenaltyField } from './game/PenaltyField';
-import { DistanceProgressBar, UpperUI } from './game/UpperUI';
+import { LowerUI } from './matchUI/LowerUI';
+import { DistanceProgressBar, UpperUI } from './matchUI/UpperUI';
 
 /** The game screen: the pitch takes the height that the panels leave it. */
 export const GameContent = () => (

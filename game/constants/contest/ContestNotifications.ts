@@ -1,10 +1,10 @@
-import type { ClaimLiveMatchRewardResponseVO } from '#game/model/contest/vo/ClaimLiveMatchRewardResponseVO';
 import type { ContestRewardVO } from '#game/model/contest/vo/ContestRewardVO';
 import type { ContestVO } from '#game/model/contest/vo/ContestVO';
 import type { EnterMatchResponseVO } from '#game/model/contest/vo/EnterMatchResponseVO';
-import type { LiveMatchCheckRewardResponseVO } from '#game/model/contest/vo/LiveMatchCheckRewardResponseVO';
 import type { GoalStrikeJson, PlayerRemovedJson, ServerEvents } from '#game/model/network/wire/socket';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
+import type { ClaimLiveMatchRewardResponseVO } from '#game/model/startBonus/vo/ClaimLiveMatchRewardResponseVO';
+import type { LiveMatchCheckRewardResponseVO } from '#game/model/startBonus/vo/LiveMatchCheckRewardResponseVO';
 
 export const ContestNotifications = {
   CONTESTS_RECEIVED: 'contestsReceived',

@@ -10,7 +10,6 @@ import type { LobbyChatUsernameUpdatedVO } from '#game/model/chat/vo/LobbyChatUs
 import type { ContestRewardVO } from '#game/model/contest/vo/ContestRewardVO';
 import type { GroupHeaderViewVO } from '#game/model/cup/vo/GroupHeaderViewVO';
 import type { GroupScheduleDaysVO } from '#game/model/cup/vo/GroupScheduleDaysVO';
-import type { LobbyScheduleListVO } from '#game/model/cup/vo/LobbyScheduleListVO';
 import type { LobbyTournamentVO } from '#game/model/cup/vo/LobbyTournamentVO';
 import type { FlyingGoalPointIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingGoalPointIconPayloadVO';
 import type { FinishSegmentVO } from '#game/model/game/vo/FinishSegmentVO';
@@ -31,7 +30,6 @@ import type { RankRange } from '#game/model/leaderboard/vo/RankRange';
 import type { LobbyButtonNotificationVO } from '#game/model/lobby/vo/LobbyButtonNotificationVO';
 import type { LobbyMatchListScrollVO } from '#game/model/lobby/vo/LobbyMatchListScrollVO';
 import type { LobbyMatchListVO } from '#game/model/lobby/vo/LobbyMatchListVO';
-import type { LobbyMatchRewardVO } from '#game/model/lobby/vo/LobbyMatchRewardVO';
 import type { LobbyNavigationBarVO } from '#game/model/lobby/vo/LobbyNavigationBarVO';
 import type { LobbyPlayerClaimTrophyVO } from '#game/model/lobby/vo/LobbyPlayerClaimTrophyVO';
 import type { LobbyPlayerScreenVO } from '#game/model/lobby/vo/LobbyPlayerScreenVO';
@@ -39,6 +37,7 @@ import type { LobbyPlayerSkillsEditViewVO } from '#game/model/lobby/vo/LobbyPlay
 import type { LobbyPlayerSkillsViewVO } from '#game/model/lobby/vo/LobbyPlayerSkillsViewVO';
 import type { LobbyPlayerTrophiesVO } from '#game/model/lobby/vo/LobbyPlayerTrophiesVO';
 import type { LobbySetActiveScreenVO } from '#game/model/lobby/vo/LobbySetActiveScreenVO';
+import type { LobbyMatchRewardVO } from '#game/model/matchReward/vo/LobbyMatchRewardVO';
 import type { NetworkError } from '#game/model/network/NetworkError';
 import type { GameSocketContestMessage } from '#game/model/network/socket/messages';
 import type { LobbyNewsMessageVO } from '#game/model/news/vo/LobbyNewsMessageVO';
@@ -50,6 +49,7 @@ import type { PenaltyCollectRewardResponseVO } from '#game/model/penalty/vo/Pena
 import type { PenaltyRewardScreenViewVO } from '#game/model/penalty/vo/PenaltyRewardScreenViewVO';
 import type { PenaltyRewardScreenVO } from '#game/model/penalty/vo/PenaltyRewardScreenVO';
 import type { PenaltyStandInQueueVO } from '#game/model/penalty/vo/PenaltyStandInQueueVO';
+import type { LobbyScheduleListVO } from '#game/model/schedule/vo/LobbyScheduleListVO';
 import type { RemovePlayerFromViewVO } from '#game/model/team/vo/RemovePlayerFromViewVO';
 import type { TeamUpdatePlayerVO } from '#game/model/team/vo/TeamUpdatePlayerVO';
 import type { TeamViewVO } from '#game/model/team/vo/TeamViewVO';

@@ -1,4 +1,4 @@
-import type { GetReferralKeyVO } from '#game/model/social/vo/GetReferralKeyVO';
+import type { GetReferralKeyVO } from '#game/model/sharing/vo/GetReferralKeyVO';
 
 export const SocialShareNotifications = {
   START_SOCIAL_SHARING_SCENARIO: 'socialSharingStartScenario',

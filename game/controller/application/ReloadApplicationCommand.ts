@@ -3,13 +3,13 @@ import { LoadingSceneNotifications } from '#game/constants/loading/LoadingSceneN
 import { SocketNotifications } from '#game/constants/network/SocketNotifications';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { TeamEditMode } from '#game/constants/team/TeamEditMode';
-import { ContestLiveRewardHandlerProxy } from '#game/model/contest/ContestLiveRewardHandlerProxy';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { DailyBonusProxy } from '#game/model/dailyBonus/DailyBonusProxy';
 import { StaminaProxy } from '#game/model/game/StaminaProxy';
 import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
 import { LevelProxy } from '#game/model/level/LevelProxy';
 import { PenaltyGameProxy } from '#game/model/penalty/PenaltyGameProxy';
+import { ContestLiveRewardHandlerProxy } from '#game/model/startBonus/ContestLiveRewardHandlerProxy';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import { TransferWindowProxy } from '#game/model/team/TransferWindowProxy';
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';

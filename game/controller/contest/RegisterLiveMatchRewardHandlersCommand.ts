@@ -1,6 +1,6 @@
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
-import { ContestLiveRewardHandlerProxy } from '#game/model/contest/ContestLiveRewardHandlerProxy';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
+import { ContestLiveRewardHandlerProxy } from '#game/model/startBonus/ContestLiveRewardHandlerProxy';
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
 
 /** Arms the start bonus of every match that still offers one. */

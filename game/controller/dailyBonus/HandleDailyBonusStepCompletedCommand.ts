@@ -4,8 +4,8 @@ import { SocialShareNotifications } from '#game/constants/sharing/SocialShareNot
 import { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
 import { MonitoringProxy } from '#game/model/monitoring/MonitoringProxy';
+import { SocialSharingProxy } from '#game/model/sharing/SocialSharingProxy';
 import { SocialNetworkProxy } from '#game/model/social/SocialNetworkProxy';
-import { SocialSharingProxy } from '#game/model/social/SocialSharingProxy';
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
 import { PlatformUtils } from '#game/utils/PlatformUtils';
 import { RandomUtils } from '#game/utils/RandomUtils';

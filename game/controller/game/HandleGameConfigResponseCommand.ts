@@ -6,8 +6,8 @@ import { GoProcessProxy } from '#game/model/game/GoProcessProxy';
 import { PitchProxy } from '#game/model/game/PitchProxy';
 import type { GameConfigVO } from '#game/model/game/vo/GameConfigVO';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
+import { SocialSharingProxy } from '#game/model/sharing/SocialSharingProxy';
 import { SocialConfigProxy } from '#game/model/social/SocialConfigProxy';
-import { SocialSharingProxy } from '#game/model/social/SocialSharingProxy';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 
 /** Hands each piece of the game configuration to its holder. */

@@ -8,7 +8,7 @@ import { instantiateWindow } from '#game/controller/ui/windowSteps';
 import { FeatureProxy } from '#game/model/feature/FeatureProxy';
 import type { MatchInfoDescriptionParamsVO } from '#game/model/matchInfo/vo/MatchInfoDescriptionParamsVO';
 import type { MatchInfoRewardLineVO } from '#game/model/matchInfo/vo/MatchInfoRewardLineVO';
-import { TrophyProxy } from '#game/model/season/TrophyProxy';
+import { TrophyProxy } from '#game/model/trophy/TrophyProxy';
 import { MatchInfoWindowMediator } from '#game/view/mediators/matchInfo/MatchInfoWindowMediator';
 import { MatchInfoWindowViewLogic } from '#game/view/vl/matchInfo/MatchInfoWindowViewLogic';
 

@@ -11,7 +11,7 @@ import { ContestProxy } from '#game/model/contest/ContestProxy';
 import type { ContestRewardVO } from '#game/model/contest/vo/ContestRewardVO';
 import type { ContestVO } from '#game/model/contest/vo/ContestVO';
 import type { GoalInfoVO } from '#game/model/game/vo/GoalInfoVO';
-import type { LobbyMatchRewardVO } from '#game/model/lobby/vo/LobbyMatchRewardVO';
+import type { LobbyMatchRewardVO } from '#game/model/matchReward/vo/LobbyMatchRewardVO';
 import { QuickMatchProxy } from '#game/model/quickMatch/QuickMatchProxy';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import { flyRewards, showUntilCollected } from './rewardSteps';

@@ -1,9 +1,9 @@
 import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { SeasonProxy } from '#game/model/season/SeasonProxy';
-import { TrophyProxy } from '#game/model/season/TrophyProxy';
 import type { GetSeasonResponseVO } from '#game/model/season/vo/GetSeasonResponseVO';
 import { TransferWindowProxy } from '#game/model/team/TransferWindowProxy';
+import { TrophyProxy } from '#game/model/trophy/TrophyProxy';
 
 export class HandleSeasonInfoReceivedCommand extends SimpleCommand<GetSeasonResponseVO | null> {
   execute({ body: season }: Notification<GetSeasonResponseVO | null>): void {

@@ -4,7 +4,7 @@ import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { SocialShareNotifications } from '#game/constants/sharing/SocialShareNotifications';
 import { UINotifications } from '#game/constants/ui/UINotifications';
 import { instantiateWindow } from '#game/controller/ui/windowSteps';
-import { SocialSharingProxy } from '#game/model/social/SocialSharingProxy';
+import { SocialSharingProxy } from '#game/model/sharing/SocialSharingProxy';
 import { AddFriendsWindowMediator } from '#game/view/mediators/sharing/AddFriendsWindowMediator';
 import { AddFriendsWindowViewLogic } from '#game/view/vl/sharing/AddFriendsWindowViewLogic';
 

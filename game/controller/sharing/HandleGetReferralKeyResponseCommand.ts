@@ -1,7 +1,7 @@
 import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
-import { SocialSharingProxy } from '#game/model/social/SocialSharingProxy';
-import type { GetReferralKeyVO } from '#game/model/social/vo/GetReferralKeyVO';
+import { SocialSharingProxy } from '#game/model/sharing/SocialSharingProxy';
+import type { GetReferralKeyVO } from '#game/model/sharing/vo/GetReferralKeyVO';
 
 export class HandleGetReferralKeyResponseCommand extends SimpleCommand<GetReferralKeyVO> {
   execute({ body }: Notification<GetReferralKeyVO>): void {

@@ -1,5 +1,5 @@
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
-import { SocialSharingProxy } from '#game/model/social/SocialSharingProxy';
+import { SocialSharingProxy } from '#game/model/sharing/SocialSharingProxy';
 
 export class OpenSocialSharingDialogCommand extends SimpleCommand {
   execute(): void {

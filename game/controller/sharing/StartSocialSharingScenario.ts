@@ -8,7 +8,7 @@ import { AddFriendsWindowNotifications } from '#game/constants/sharing/AddFriend
 import { SocialShareNotifications } from '#game/constants/sharing/SocialShareNotifications';
 import { blockWhileLoading, showUntilContinued } from '#game/controller/ui/windowSteps';
 import { request, runScenario, send } from '#game/model/actions/steps';
-import { SocialSharingProxy } from '#game/model/social/SocialSharingProxy';
+import { SocialSharingProxy } from '#game/model/sharing/SocialSharingProxy';
 
 /** Shows the add-friends window until its close button continues the scenario. */
 export class StartSocialSharingScenario extends SimpleCommand {

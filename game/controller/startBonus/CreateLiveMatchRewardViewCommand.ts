@@ -3,9 +3,9 @@ import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { UINotifications } from '#game/constants/ui/UINotifications';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
-import { ContestLiveRewardHandlerProxy } from '#game/model/contest/ContestLiveRewardHandlerProxy';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
+import { ContestLiveRewardHandlerProxy } from '#game/model/startBonus/ContestLiveRewardHandlerProxy';
 import { LiveMatchRewardWindowMediator } from '#game/view/mediators/startBonus/LiveMatchRewardWindowMediator';
 import { LiveMatchRewardWindowViewLogic } from '#game/view/vl/startBonus/LiveMatchRewardWindowViewLogic';
 

@@ -6,7 +6,7 @@ import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifica
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { creditClaim } from '#game/controller/score/creditClaim';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
-import type { ClaimLiveMatchRewardResponseVO } from '#game/model/contest/vo/ClaimLiveMatchRewardResponseVO';
+import type { ClaimLiveMatchRewardResponseVO } from '#game/model/startBonus/vo/ClaimLiveMatchRewardResponseVO';
 
 type Answer = ClaimLiveMatchRewardResponseVO | null;
 

@@ -2,7 +2,7 @@ import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { ContestNotifications } from '#game/constants/contest/ContestNotifications';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
-import type { LiveMatchCheckRewardResponseVO } from '#game/model/contest/vo/LiveMatchCheckRewardResponseVO';
+import type { LiveMatchCheckRewardResponseVO } from '#game/model/startBonus/vo/LiveMatchCheckRewardResponseVO';
 
 type Answer = LiveMatchCheckRewardResponseVO | null;
 

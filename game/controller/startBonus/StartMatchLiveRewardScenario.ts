@@ -9,7 +9,7 @@ import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifica
 import { waitForFreeMoment } from '#game/controller/ui/freeMoments';
 import { destroyViews } from '#game/controller/ui/windowSteps';
 import { pause, runScenario, send } from '#game/model/actions/steps';
-import type { LiveMatchCheckRewardResponseVO } from '#game/model/contest/vo/LiveMatchCheckRewardResponseVO';
+import type { LiveMatchCheckRewardResponseVO } from '#game/model/startBonus/vo/LiveMatchCheckRewardResponseVO';
 
 const SCENARIO_NAME = ScenarioNames.MATCH_LIVE_REWARD_SCENARIO;
 const { CREATE_VIEW, CLAIM_REWARD } = ContestNotifications.LiveMatchRewardWindow;

@@ -1,6 +1,6 @@
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { TrophyAppearFxNotifications } from '#game/constants/trophy/TrophyAppearFxNotifications';
-import { TrophyProxy } from '#game/model/season/TrophyProxy';
+import { TrophyProxy } from '#game/model/trophy/TrophyProxy';
 
 export class CheckNewTrophiesCommand extends SimpleCommand {
   execute(): void {

@@ -2,8 +2,8 @@ import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { TrophyRewardWindowNotifications } from '#game/constants/trophy/TrophyRewardWindowNotifications';
 import { creditClaim } from '#game/controller/score/creditClaim';
-import { TrophyProxy } from '#game/model/season/TrophyProxy';
 import type { ClaimSeasonRewardResponseVO } from '#game/model/season/vo/ClaimSeasonRewardResponseVO';
+import { TrophyProxy } from '#game/model/trophy/TrophyProxy';
 
 type Answer = Partial<ClaimSeasonRewardResponseVO>;
 

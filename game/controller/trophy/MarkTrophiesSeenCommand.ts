@@ -2,7 +2,7 @@ import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { OverlayScreenType } from '#game/constants/lobby/OverlayScreenType';
 import { RequestType } from '#game/constants/network/RequestType';
 import { sendRequest } from '#game/model/network/requests';
-import { TrophyProxy } from '#game/model/season/TrophyProxy';
+import { TrophyProxy } from '#game/model/trophy/TrophyProxy';
 import { setBadge } from '../lobby/setBadge';
 
 export class MarkTrophiesSeenCommand extends SimpleCommand {

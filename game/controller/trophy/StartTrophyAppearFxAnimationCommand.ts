@@ -9,7 +9,7 @@ import { SeasonNotifications } from '#game/constants/season/SeasonNotifications'
 import { TrophyAppearFxNotifications } from '#game/constants/trophy/TrophyAppearFxNotifications';
 import { pause, runScenario, send, unblockInputs } from '#game/model/actions/steps';
 import { FeatureProxy } from '#game/model/feature/FeatureProxy';
-import { TrophyProxy } from '#game/model/season/TrophyProxy';
+import { TrophyProxy } from '#game/model/trophy/TrophyProxy';
 import type { TrophyAppearFxVO } from '#game/model/trophy/vo/TrophyAppearFxVO';
 import { blockWhileLoading, destroyViews } from '../ui/windowSteps';
 

@@ -10,7 +10,7 @@ import { call, delay, pause, runScenario, type Steps, send, unblockInputs } from
 import { goodsTypeToType } from '#game/model/flyingIcon/goodsTypeToType';
 import { GameProxy } from '#game/model/game/GameProxy';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
-import { TrophyProxy } from '#game/model/season/TrophyProxy';
+import { TrophyProxy } from '#game/model/trophy/TrophyProxy';
 import { TrophyRewardWindowMediator } from '#game/view/mediators/trophy/TrophyRewardWindowMediator';
 import { blockWhileLoading, destroyViews } from '../ui/windowSteps';
 

@@ -2,13 +2,13 @@ import { ModelProxy } from '#engine/framework/ModelProxy';
 import { convertComplexToMain, MatchType } from '#game/constants/contest/MatchType';
 import { RequestType } from '#game/constants/network/RequestType';
 import { ProxyNames } from '#game/constants/ProxyNames';
-import { findCurrentRound } from './currentRound';
-import { MatchScheduleProxy } from './MatchScheduleProxy';
+import { findCurrentRound } from '../schedule/currentRound';
+import { MatchScheduleProxy } from '../schedule/MatchScheduleProxy';
+import type { LobbyScheduleListVO } from '../schedule/vo/LobbyScheduleListVO';
+import type { LobbyTournamentResultVO } from '../schedule/vo/LobbyTournamentResultVO';
+import type { ScheduleRoundVO } from '../schedule/vo/ScheduleRoundVO';
 import type { CupRoomVO } from './vo/CupRoomVO';
 import type { CupStandingVO } from './vo/CupStandingVO';
-import type { LobbyScheduleListVO } from './vo/LobbyScheduleListVO';
-import type { LobbyTournamentResultVO } from './vo/LobbyTournamentResultVO';
-import type { ScheduleRoundVO } from './vo/ScheduleRoundVO';
 
 const CUP_TYPES = [
   MatchType.CUP_PLAYOFF,

@@ -1,4 +1,4 @@
-import type { LobbyScheduleDayVO } from '#game/model/cup/vo/LobbyScheduleDayVO';
+import type { LobbyScheduleDayVO } from '#game/model/schedule/vo/LobbyScheduleDayVO';
 import { I18n } from '#game/utils/I18n';
 import { StringUtils } from '#game/utils/StringUtils';
 

@@ -7,7 +7,7 @@ import { MatchScreenType } from '#game/constants/lobby/MatchScreenType';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import type { GoalInfoVO } from '#game/model/game/vo/GoalInfoVO';
-import type { LobbyMatchRewardVO } from '#game/model/lobby/vo/LobbyMatchRewardVO';
+import type { LobbyMatchRewardVO } from '#game/model/matchReward/vo/LobbyMatchRewardVO';
 import { AvatarVO } from '#game/model/user/vo/AvatarVO';
 import { playFor, startGameBackend } from '#test/support/backend';
 import { centerOf, tap } from '#test/support/engine';

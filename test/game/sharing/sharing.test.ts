@@ -1,7 +1,7 @@
 import { setImmediate } from 'node:timers/promises';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { facade } from '#engine/framework/Facade';
-import { SocialSharingProxy } from '#game/model/social/SocialSharingProxy';
+import { SocialSharingProxy } from '#game/model/sharing/SocialSharingProxy';
 import { UserInputProxy } from '#game/model/ui/UserInputProxy';
 import { until } from '#test/support/backend';
 import { assembleGame, type TestGame } from '#test/support/game';

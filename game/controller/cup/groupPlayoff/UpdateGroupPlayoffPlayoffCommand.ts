@@ -2,7 +2,7 @@ import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { CupProxy } from '#game/model/cup/CupProxy';
 import { knockOutRound, shortDate } from '#game/model/cup/dayTexts';
-import { MatchScheduleProxy } from '#game/model/cup/MatchScheduleProxy';
+import { MatchScheduleProxy } from '#game/model/schedule/MatchScheduleProxy';
 import { I18n } from '#game/utils/I18n';
 
 const { GroupPlayoffScreen } = LobbySceneNotifications;

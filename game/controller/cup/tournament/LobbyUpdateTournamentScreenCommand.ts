@@ -2,7 +2,7 @@ import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { MatchType } from '#game/constants/contest/MatchType';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { CupProxy } from '#game/model/cup/CupProxy';
-import { MatchScheduleProxy } from '#game/model/cup/MatchScheduleProxy';
+import { MatchScheduleProxy } from '#game/model/schedule/MatchScheduleProxy';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import { TimeUtils } from '#game/utils/TimeUtils';
 

@@ -4,7 +4,7 @@ import { RequestType } from '#game/constants/network/RequestType';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import type { LobbyPlayerClaimTrophyVO } from '#game/model/lobby/vo/LobbyPlayerClaimTrophyVO';
 import { sendRequest } from '#game/model/network/requests';
-import { TrophyProxy } from '#game/model/season/TrophyProxy';
+import { TrophyProxy } from '#game/model/trophy/TrophyProxy';
 import { UserInputCommand } from '../../core/UserInputCommand';
 
 /** The reward counts as claimed from the tap on; the spinner stays until its window opens. */

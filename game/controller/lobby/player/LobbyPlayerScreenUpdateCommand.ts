@@ -1,7 +1,7 @@
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { OverlayScreenType } from '#game/constants/lobby/OverlayScreenType';
-import { TrophyProxy } from '#game/model/season/TrophyProxy';
+import { TrophyProxy } from '#game/model/trophy/TrophyProxy';
 import { setBadge } from '../setBadge';
 import { createTrophiesView } from './createTrophiesView';
 

@@ -5,11 +5,11 @@ import type { LobbyPlayerSeasonTrophyVO } from '#game/model/lobby/vo/LobbyPlayer
 import type { LobbyPlayerTrophiesVO } from '#game/model/lobby/vo/LobbyPlayerTrophiesVO';
 import type { LobbyPlayerTrophyShelfVO } from '#game/model/lobby/vo/LobbyPlayerTrophyShelfVO';
 import { SeasonProxy } from '#game/model/season/SeasonProxy';
-import { TrophyProxy } from '#game/model/season/TrophyProxy';
 import type { SeasonTrophyVO } from '#game/model/season/vo/SeasonTrophyVO';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import type { TeamAvatarViewVO } from '#game/model/team/vo/TeamAvatarViewVO';
 import { TeamAvatarVO } from '#game/model/team/vo/TeamAvatarVO';
+import { TrophyProxy } from '#game/model/trophy/TrophyProxy';
 import { isSameId } from '#game/utils/isSameId';
 
 /** A shelf for the current season, and one for each past season in which the player has won something. */

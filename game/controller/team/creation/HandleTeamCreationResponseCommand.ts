@@ -7,10 +7,10 @@ import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { isOnLoadingScene } from '#game/controller/scene/currentScene';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
-import { ContestLiveRewardHandlerProxy } from '#game/model/contest/ContestLiveRewardHandlerProxy';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { LoadingProxy } from '#game/model/loading/LoadingProxy';
 import { sendRequest } from '#game/model/network/requests';
+import { ContestLiveRewardHandlerProxy } from '#game/model/startBonus/ContestLiveRewardHandlerProxy';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import type { TeamVO } from '#game/model/team/vo/TeamVO';
 

@@ -1,5 +1,5 @@
+import type { ScheduleRoundVO } from '#game/model/schedule/vo/ScheduleRoundVO';
 import type { CupStandingVO } from './CupStandingVO';
-import type { ScheduleRoundVO } from './ScheduleRoundVO';
 
 /** A knock-out tournament. */
 export interface CupRoomVO {

@@ -1,5 +1,5 @@
 import type { MatchType } from '#game/constants/contest/MatchType';
-import type { LobbyScheduleDayVO } from './LobbyScheduleDayVO';
+import type { LobbyScheduleDayVO } from '#game/model/schedule/vo/LobbyScheduleDayVO';
 
 export interface LobbyTournamentVO {
   type: MatchType;

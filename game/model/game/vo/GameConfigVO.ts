@@ -1,6 +1,6 @@
 import type { FeatureVO } from '#game/model/feature/vo/FeatureVO';
 import type { PlayerConfigVO } from '#game/model/player/vo/PlayerConfigVO';
-import type { ReferralConfigVO } from '#game/model/social/vo/ReferralConfigVO';
+import type { ReferralConfigVO } from '#game/model/sharing/vo/ReferralConfigVO';
 import type { SocialConfigVO } from '#game/model/social/vo/SocialConfigVO';
 import type { TeamConfigVO } from '#game/model/team/vo/TeamConfigVO';
 import type { MultiplierConfigVO } from './MultiplierConfigVO';

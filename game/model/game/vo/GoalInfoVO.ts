@@ -1,4 +1,4 @@
-import type { LobbyPlayerVO } from '#game/model/lobby/vo/LobbyPlayerVO';
+import type { LobbyPlayerVO } from './LobbyPlayerVO';
 
 export interface GoalInfoVO {
   distance: number;

@@ -1,4 +1,4 @@
-import type { ScheduleRoundVO } from '#game/model/cup/vo/ScheduleRoundVO';
+import type { ScheduleRoundVO } from '#game/model/schedule/vo/ScheduleRoundVO';
 import type { LeaderboardTeamVO } from './LeaderboardTeamVO';
 
 /** The table of a championship room or of a cup group. */

@@ -1,5 +1,5 @@
-import type { LobbyScheduleDayVO } from '#game/model/cup/vo/LobbyScheduleDayVO';
-import type { LobbyScheduleListVO } from '#game/model/cup/vo/LobbyScheduleListVO';
+import type { LobbyScheduleDayVO } from '#game/model/schedule/vo/LobbyScheduleDayVO';
+import type { LobbyScheduleListVO } from '#game/model/schedule/vo/LobbyScheduleListVO';
 
 /** One day of a room's schedule. */
 export interface LeaderboardScheduleViewVO {

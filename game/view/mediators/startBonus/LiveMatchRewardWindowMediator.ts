@@ -1,6 +1,6 @@
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { ContestLiveRewardHandlerProxy } from '#game/model/contest/ContestLiveRewardHandlerProxy';
+import { ContestLiveRewardHandlerProxy } from '#game/model/startBonus/ContestLiveRewardHandlerProxy';
 import { ViewLogicMediator } from '#game/view/mediators/core/ViewLogicMediator';
 import { LiveMatchRewardWindowViewLogic } from '#game/view/vl/startBonus/LiveMatchRewardWindowViewLogic';
 

@@ -7,7 +7,7 @@ import type { MatchScreenType } from '#game/constants/lobby/MatchScreenType';
 import { resultOf } from '#game/model/contest/resultOf';
 import type { FlyingGoodsIconVO } from '#game/model/flyingIcon/vo/FlyingGoodsIconVO';
 import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTargetVO';
-import type { LobbyMatchRewardVO } from '#game/model/lobby/vo/LobbyMatchRewardVO';
+import type { LobbyMatchRewardVO } from '#game/model/matchReward/vo/LobbyMatchRewardVO';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 import { AbstractLobbyMatchScreenViewLogic } from '../lobby/match/AbstractLobbyMatchScreenViewLogic';
 import { RewardListViewLogic } from '../rewards/RewardListViewLogic';

@@ -2,7 +2,7 @@ import { ContestResultType } from '#game/constants/contest/ContestResultType';
 import { RewardListId } from '#game/constants/flyingIcon/RewardListId';
 import { MatchScreenType } from '#game/constants/lobby/MatchScreenType';
 import type { GoalInfoVO } from '#game/model/game/vo/GoalInfoVO';
-import type { LobbyMatchRewardVO } from '#game/model/lobby/vo/LobbyMatchRewardVO';
+import type { LobbyMatchRewardVO } from '#game/model/matchReward/vo/LobbyMatchRewardVO';
 import { LobbyMatchSegmentListHeaderViewLogic } from '../lobby/match/LobbyMatchSegmentListHeaderViewLogic';
 import { Direction, DynamicScrollContainerViewLogic } from '../scroll/DynamicScrollContainerViewLogic';
 import { AbstractRewardScreenViewLogic } from './AbstractRewardScreenViewLogic';

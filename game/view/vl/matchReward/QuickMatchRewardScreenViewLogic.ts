@@ -1,7 +1,7 @@
 import { ContestResultType } from '#game/constants/contest/ContestResultType';
 import { RewardListId } from '#game/constants/flyingIcon/RewardListId';
 import { MatchScreenType } from '#game/constants/lobby/MatchScreenType';
-import type { LobbyMatchRewardVO } from '#game/model/lobby/vo/LobbyMatchRewardVO';
+import type { LobbyMatchRewardVO } from '#game/model/matchReward/vo/LobbyMatchRewardVO';
 import { I18n } from '#game/utils/I18n';
 import { setLabel } from '../label/setLabel';
 import { TeamHeaderViewLogic } from '../team/TeamHeaderViewLogic';

@@ -1,8 +1,8 @@
 import type { Node } from '#engine/core/Node';
 import type { Prefab } from '#engine/prefab/Prefab';
-import type { LobbyScheduleListVO } from '#game/model/cup/vo/LobbyScheduleListVO';
-import type { LobbyTournamentResultVO } from '#game/model/cup/vo/LobbyTournamentResultVO';
 import type { LobbyMatchVO } from '#game/model/lobby/vo/LobbyMatchVO';
+import type { LobbyScheduleListVO } from '#game/model/schedule/vo/LobbyScheduleListVO';
+import type { LobbyTournamentResultVO } from '#game/model/schedule/vo/LobbyTournamentResultVO';
 import { NodePool } from '#game/utils/NodePool';
 import { Event, eventName } from '../core/Event';
 import { ViewLogic } from '../core/ViewLogic';

@@ -1,4 +1,4 @@
-import type { LobbyTournamentResultVO } from '#game/model/cup/vo/LobbyTournamentResultVO';
+import type { LobbyTournamentResultVO } from '#game/model/schedule/vo/LobbyTournamentResultVO';
 import { I18n } from '#game/utils/I18n';
 import { MultiSpriteComponent } from '../../component/MultiSpriteComponent';
 import { ViewLogic } from '../core/ViewLogic';

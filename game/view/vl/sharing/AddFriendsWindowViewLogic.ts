@@ -1,4 +1,4 @@
-import type { AddFriendsPopupVO } from '#game/model/social/vo/AddFriendsPopupVO';
+import type { AddFriendsPopupVO } from '#game/model/sharing/vo/AddFriendsPopupVO';
 import { AbstractWindowAnimatedUIViewLogic } from '#game/view/vl/ui/AbstractWindowAnimatedUIViewLogic';
 import { showReward } from '#game/view/vl/ui/showReward';
 

@@ -1,12 +1,10 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { NetworkError } from '#game/model/network/NetworkError';
 import { GetChatMessagesResponseParser } from '#game/model/network/parsers/chat/GetChatMessagesResponseParser';
-import { ClaimLiveMatchRewardResponseParser } from '#game/model/network/parsers/contest/ClaimLiveMatchRewardResponseParser';
 import { ContestInfoResponseParser } from '#game/model/network/parsers/contest/ContestInfoResponseParser';
 import { ContestRewardParser } from '#game/model/network/parsers/contest/ContestRewardParser';
 import { ContestsResponseParser } from '#game/model/network/parsers/contest/ContestsResponseParser';
 import { EnterSegmentResponseParser } from '#game/model/network/parsers/contest/EnterSegmentResponseParser';
-import { LiveMatchCheckRewardResponseParser } from '#game/model/network/parsers/contest/LiveMatchCheckRewardResponseParser';
 import { CupResponseParser } from '#game/model/network/parsers/cup/CupResponseParser';
 import { GroupPlayoffResponseParser } from '#game/model/network/parsers/cup/GroupPlayoffResponseParser';
 import { DailyBonusCheckResponseParser } from '#game/model/network/parsers/dailyBonus/DailyBonusCheckResponseParser';
@@ -36,7 +34,9 @@ import { GetPlayerResponseParser } from '#game/model/network/parsers/player/GetP
 import { GetScoreResponseParser } from '#game/model/network/parsers/score/GetScoreResponseParser';
 import { ClaimSeasonRewardResponseParser } from '#game/model/network/parsers/season/ClaimSeasonRewardResponseParser';
 import { SeasonInfoResponseParser } from '#game/model/network/parsers/season/SeasonInfoResponseParser';
-import { GetReferralKeyResponseParser } from '#game/model/network/parsers/social/GetReferralKeyResponseParser';
+import { GetReferralKeyResponseParser } from '#game/model/network/parsers/sharing/GetReferralKeyResponseParser';
+import { ClaimLiveMatchRewardResponseParser } from '#game/model/network/parsers/startBonus/ClaimLiveMatchRewardResponseParser';
+import { LiveMatchCheckRewardResponseParser } from '#game/model/network/parsers/startBonus/LiveMatchCheckRewardResponseParser';
 import { GetStoreConfigResponseParser } from '#game/model/network/parsers/store/GetStoreConfigResponseParser';
 import { PersonalOfferClosedResponseParser } from '#game/model/network/parsers/store/PersonalOfferClosedResponseParser';
 import { PurchaseVerifyResponseParser } from '#game/model/network/parsers/store/PurchaseVerifyResponseParser';

@@ -2,8 +2,8 @@ import type { CupRoomVO } from '#game/model/cup/vo/CupRoomVO';
 import type { CupJson } from '#game/model/network/wire/cup';
 import { NetworkResponseParser } from '../NetworkResponseParser';
 import { listOf, type Maybe } from '../reading';
+import { ScheduleParser } from '../schedule/ScheduleParser';
 import { TeamInfoParser } from '../team/TeamInfoParser';
-import { ScheduleParser } from './ScheduleParser';
 
 export class CupResponseParser extends NetworkResponseParser {
   private readonly teams = new TeamInfoParser();

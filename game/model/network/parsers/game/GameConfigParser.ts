@@ -1,7 +1,7 @@
 import type { GameConfigVO } from '#game/model/game/vo/GameConfigVO';
 import type { PitchConfigVO } from '#game/model/game/vo/PitchConfigVO';
 import type { GameConfigJson, PitchJson, ReferralJson, SocialConfigJson } from '#game/model/network/wire/config';
-import type { ReferralConfigVO } from '#game/model/social/vo/ReferralConfigVO';
+import type { ReferralConfigVO } from '#game/model/sharing/vo/ReferralConfigVO';
 import type { SocialConfigVO } from '#game/model/social/vo/SocialConfigVO';
 import { FeatureParser } from '../feature/FeatureParser';
 import { NetworkResponseParser } from '../NetworkResponseParser';

@@ -1,8 +1,8 @@
 import type { LeaderboardRoomVO } from '#game/model/leaderboard/vo/LeaderboardRoomVO';
 import type { LeaderboardRoomJson } from '#game/model/network/wire/leaderboard';
-import { ScheduleParser } from '../cup/ScheduleParser';
 import { NetworkResponseParser } from '../NetworkResponseParser';
 import { listOf, type Maybe } from '../reading';
+import { ScheduleParser } from '../schedule/ScheduleParser';
 import { TeamInfoParser } from '../team/TeamInfoParser';
 import { parseTeamStanding } from './parseTeamStanding';
 

@@ -1,6 +1,6 @@
 import type { Node } from '#engine/core/Node';
 import { knockOutRound, longDate } from '#game/model/cup/dayTexts';
-import type { LobbyScheduleDayVO } from '#game/model/cup/vo/LobbyScheduleDayVO';
+import type { LobbyScheduleDayVO } from '#game/model/schedule/vo/LobbyScheduleDayVO';
 import { I18n } from '#game/utils/I18n';
 import { TimeUtils } from '#game/utils/TimeUtils';
 import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';

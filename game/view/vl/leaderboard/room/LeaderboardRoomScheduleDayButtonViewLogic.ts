@@ -1,5 +1,5 @@
 import type { Node } from '#engine/core/Node';
-import type { LobbyScheduleDayVO } from '#game/model/cup/vo/LobbyScheduleDayVO';
+import type { LobbyScheduleDayVO } from '#game/model/schedule/vo/LobbyScheduleDayVO';
 import { I18n } from '#game/utils/I18n';
 import { TimeParser } from '#game/utils/TimeParser';
 import { TimeUtils } from '#game/utils/TimeUtils';

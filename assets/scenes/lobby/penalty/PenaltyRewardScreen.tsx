@@ -1,9 +1,9 @@
 import { Layout } from '#engine/ui/Layout';
 import { Colors, Column, Fill, Headline, Image, LightBurst, Panel, PrimaryButton, RewardRow, Title } from '#kit';
-import { PENALTY_ROOM } from '../../prefabs/ui/lobby/match/eventCards';
-import { RuledHeading } from '../../prefabs/ui/lobby/match/parts';
-import { CARD_WIDTH, INNER_WIDTH, MIDDLE, NotQualified, REWARD_GROUPS } from './rewardParts';
-import { Page } from './screens';
+import { PENALTY_ROOM } from '../../../prefabs/ui/lobby/match/eventCards';
+import { RuledHeading } from '../../../prefabs/ui/lobby/match/parts';
+import { CARD_WIDTH, INNER_WIDTH, MIDDLE, NotQualified, REWARD_GROUPS } from '../matchReward/rewardParts';
+import { Page } from '../screens';
 
 export const PenaltyRewardScreen = () => (
   <Page name="PenaltyRewardScreen">

@@ -1,5 +1,5 @@
 import type { ReferralKeyJson } from '#game/model/network/wire/user';
-import type { GetReferralKeyVO } from '#game/model/social/vo/GetReferralKeyVO';
+import type { GetReferralKeyVO } from '#game/model/sharing/vo/GetReferralKeyVO';
 import { NetworkResponseParser } from '../NetworkResponseParser';
 import type { Maybe } from '../reading';
 

@@ -1,5 +1,5 @@
-import type { ClaimLiveMatchRewardResponseVO } from '#game/model/contest/vo/ClaimLiveMatchRewardResponseVO';
 import type { StartBonusClaimJson } from '#game/model/network/wire/contest';
+import type { ClaimLiveMatchRewardResponseVO } from '#game/model/startBonus/vo/ClaimLiveMatchRewardResponseVO';
 import { NetworkResponseParser } from '../NetworkResponseParser';
 import type { Maybe } from '../reading';
 import { GoodsRewardResponseParser } from '../score/GoodsRewardResponseParser';

@@ -17,8 +17,8 @@ import {
 } from '#kit';
 import { DistanceProgressBar as Bar } from '../../../prefabs/ui/game/distanceBar';
 import { BAR } from '../../../textures/distanceBar/layout';
+import { BEYOND_SAFE_AREA, DISTANCE_BAR_ROOM, SCORE_BAR_ROOM, UPPER_PANEL_HEIGHT } from '../game/measures';
 import { art, perTeam } from './art';
-import { BEYOND_SAFE_AREA, DISTANCE_BAR_ROOM, SCORE_BAR_ROOM, UPPER_PANEL_HEIGHT } from './measures';
 import { GoalInfo } from './upper/goalInfo';
 import { GoalPointsStats } from './upper/goalPointsStats';
 import { type Side, TeamScore } from './upper/teamScore';

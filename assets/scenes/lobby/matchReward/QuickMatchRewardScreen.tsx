@@ -12,10 +12,10 @@ import {
   Title,
   Well,
 } from '#kit';
-import { QUICK_MATCH } from '../../prefabs/ui/lobby/match/eventCards';
-import { RuledHeading, SplitScore } from '../../prefabs/ui/lobby/match/parts';
-import { SIDES, type Side, teamNodeName } from '../../prefabs/ui/lobby/match/teamHeaders';
-import { Confetti } from '../../prefabs/ui/windows/levelUp/LevelUpParticles';
+import { QUICK_MATCH } from '../../../prefabs/ui/lobby/match/eventCards';
+import { RuledHeading, SplitScore } from '../../../prefabs/ui/lobby/match/parts';
+import { SIDES, type Side, teamNodeName } from '../../../prefabs/ui/lobby/match/teamHeaders';
+import { Confetti } from '../../../prefabs/ui/windows/levelUp/LevelUpParticles';
 import { INNER_WIDTH, NotQualified, REWARD_GROUPS, RewardPage } from './rewardParts';
 
 const result = [

@@ -1,7 +1,7 @@
-import type { ScheduleMatchVO } from '#game/model/cup/vo/ScheduleMatchVO';
-import type { ScheduleRoundVO } from '#game/model/cup/vo/ScheduleRoundVO';
 import type { ScheduleMatchJson, ScheduleRoundJson } from '#game/model/network/wire/cup';
 import type { TeamGeneralJson } from '#game/model/network/wire/team';
+import type { ScheduleMatchVO } from '#game/model/schedule/vo/ScheduleMatchVO';
+import type { ScheduleRoundVO } from '#game/model/schedule/vo/ScheduleRoundVO';
 import { TeamGeneralVO } from '#game/model/team/vo/TeamGeneralVO';
 import { type Maybe, pick } from '../reading';
 import { TeamInfoParser } from '../team/TeamInfoParser';

@@ -21,13 +21,13 @@ import {
   Text,
   Title,
 } from '#kit';
+import { BEYOND_SAFE_AREA, LOWER_PANEL_HEIGHT, SLIDERS_ROOM } from '../game/measures';
 import { NAVIGATION_BAR_HEIGHT } from '../screens';
 import { art } from './art';
 import { GoButton, MultiplierMessage, SIDE_BUTTON_X } from './lower/goButton';
 import { RewardCard } from './lower/rewardCard';
 import { AvailableMinigames, SlotBonusContainer } from './lower/sliders';
 import { Slot } from './lower/slot';
-import { BEYOND_SAFE_AREA, LOWER_PANEL_HEIGHT, SLIDERS_ROOM } from './measures';
 
 /** Heights count from the bottom of the screen. */
 const TOP = NAVIGATION_BAR_HEIGHT + LOWER_PANEL_HEIGHT;

@@ -4,7 +4,7 @@ import { AnimationClip } from '#engine/animation/AnimationClip';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { Layout } from '#engine/ui/Layout';
 import { Colors, Column, Fill, Panel, type RewardGroup, Text } from '#kit';
-import { NAVIGATION_BAR_HEIGHT, Page } from './screens';
+import { NAVIGATION_BAR_HEIGHT, Page } from '../screens';
 
 export const REWARD_GROUPS: readonly RewardGroup[] = ['XP', 'Gold', 'Energy', 'GoldenBoots'];
 export const CARD_WIDTH = 1020;

@@ -18,9 +18,9 @@ import {
   Title,
   Well,
 } from '#kit';
-import { MatchHeader } from '../../prefabs/ui/lobby/match/matchHeader';
-import { RuledHeading } from '../../prefabs/ui/lobby/match/parts';
-import { Confetti } from '../../prefabs/ui/windows/levelUp/LevelUpParticles';
+import { MatchHeader } from '../../../prefabs/ui/lobby/match/matchHeader';
+import { RuledHeading } from '../../../prefabs/ui/lobby/match/parts';
+import { Confetti } from '../../../prefabs/ui/windows/levelUp/LevelUpParticles';
 import { CARD_WIDTH, INNER_WIDTH, MIDDLE, REWARD_GROUPS, RewardPage } from './rewardParts';
 
 const SIGN_Y = 76;

@@ -1,10 +1,10 @@
 import { ModelProxy } from '#engine/framework/ModelProxy';
 import type { MatchType } from '#game/constants/contest/MatchType';
 import { ProxyNames } from '#game/constants/ProxyNames';
-import type { TrophyClaimVO } from '../trophy/vo/TrophyClaimVO';
-import type { SeasonGoalsVO } from './vo/SeasonGoalsVO';
-import type { SeasonMatchRewardConfigVO } from './vo/SeasonMatchRewardConfigVO';
-import type { SeasonTrophyVO } from './vo/SeasonTrophyVO';
+import type { SeasonGoalsVO } from '../season/vo/SeasonGoalsVO';
+import type { SeasonMatchRewardConfigVO } from '../season/vo/SeasonMatchRewardConfigVO';
+import type { SeasonTrophyVO } from '../season/vo/SeasonTrophyVO';
+import type { TrophyClaimVO } from './vo/TrophyClaimVO';
 
 /** The player's trophies and goals by season, and what each competition pays. */
 export class TrophyProxy extends ModelProxy {

@@ -8,7 +8,7 @@ import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
-import { ContestProxy } from './ContestProxy';
+import { ContestProxy } from '../contest/ContestProxy';
 
 /** Asks for the start bonus of each match at its kick-off. */
 export class ContestLiveRewardHandlerProxy extends ModelProxy {

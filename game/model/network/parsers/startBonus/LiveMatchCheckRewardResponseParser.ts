@@ -1,5 +1,5 @@
-import type { LiveMatchCheckRewardResponseVO } from '#game/model/contest/vo/LiveMatchCheckRewardResponseVO';
 import type { StartBonusCheckJson } from '#game/model/network/wire/contest';
+import type { LiveMatchCheckRewardResponseVO } from '#game/model/startBonus/vo/LiveMatchCheckRewardResponseVO';
 import { NetworkResponseParser } from '../NetworkResponseParser';
 import type { Maybe } from '../reading';
 import { GoodsRewardResponseParser } from '../score/GoodsRewardResponseParser';

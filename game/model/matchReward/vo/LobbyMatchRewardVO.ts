@@ -1,7 +1,7 @@
 import type { ContestResultType } from '#game/constants/contest/ContestResultType';
+import type { LobbyMatchVO } from '#game/model/lobby/vo/LobbyMatchVO';
 import type { GoalInfoVO } from '../../game/vo/GoalInfoVO';
 import type { GoodsRewardVO } from '../../score/vo/GoodsRewardVO';
-import type { LobbyMatchVO } from './LobbyMatchVO';
 
 /** A finished match and what it has paid, as the two reward screens show it. */
 export interface LobbyMatchRewardVO {

@@ -1,3 +1,4 @@
+import type { TextKey } from '#assets/i18n/TextTable';
 import { Animation } from '#engine/animation/Animation';
 import { AnimationClip } from '#engine/animation/AnimationClip';
 import type { Children, NodeProps } from '#engine/prefab/jsx-runtime';
@@ -27,13 +28,12 @@ import {
   TextLooks,
   Title,
 } from '#kit';
-import type { TextKey } from '../../i18n/TextTable';
-import { PENALTY_ROOM } from '../../prefabs/ui/lobby/match/eventCards';
-import { PenaltyMultiplier } from '../../prefabs/ui/lobby/match/penaltyMultiplier';
-import { Timers } from '../../prefabs/ui/lobby/match/timers';
-import { Banner, Shade } from './match/rankingParts';
-import { CARD_WIDTH, INNER_WIDTH } from './rewardParts';
-import { Page } from './screens';
+import { PENALTY_ROOM } from '../../../prefabs/ui/lobby/match/eventCards';
+import { PenaltyMultiplier } from '../../../prefabs/ui/lobby/match/penaltyMultiplier';
+import { Timers } from '../../../prefabs/ui/lobby/match/timers';
+import { Banner, Shade } from '../match/rankingParts';
+import { CARD_WIDTH, INNER_WIDTH } from '../matchReward/rewardParts';
+import { Page } from '../screens';
 
 const PLAYERS_Y = 200;
 
