@@ -4,7 +4,10 @@ import type { AddressInfo } from 'node:net';
 import { createServer } from 'vite';
 
 /** Only an isolated page has a clock that is fine enough for the bench. */
-const ISOLATED = { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'credentialless' };
+export const ISOLATED = {
+  'Cross-Origin-Opener-Policy': 'same-origin',
+  'Cross-Origin-Embedder-Policy': 'credentialless',
+};
 
 export interface RunningSite {
   readonly url: string;
