@@ -11,6 +11,7 @@ export * from './layout';
 export * from './pictures';
 export * from './RewardRow';
 export * from './ranking';
+export * from './sample';
 export * from './signInButtons';
 export * from './stadium';
 export * from './surfaces';

@@ -4,7 +4,7 @@ import type { GoodsType } from '#game/constants/score/GoodsType';
 import { GraySpriteComponent } from '#game/view/component/GraySpriteComponent';
 import { goodsPath, Image, type ImageProps, Skin, skinPath } from './pictures';
 import { Surface } from './surfaces';
-import { Text } from './text';
+import { Text, type Words } from './text';
 import { TextLooks } from './theme';
 
 const FILLS = { blue: 'ProgressBlue', green: 'ProgressGreen', gold: 'ProgressGold' } as const;
@@ -16,7 +16,7 @@ export interface ProgressBarProps extends NodeProps {
   /** "ProgressBarFill" clips its child "Sprite", instead of carrying the picture itself. */
   slicedFill?: boolean;
   /** Adds the child "Label" with this text. */
-  text?: string;
+  text?: Words;
 }
 
 /** The width of the child "ProgressBarFill" shows the progress. */
@@ -35,7 +35,7 @@ export function ProgressBar(props: ProgressBarProps) {
 }
 
 /** A red count in the child "Label". */
-export const Badge = ({ text = '', children, ...node }: NodeProps & { text?: string }) => (
+export const Badge = ({ text = '', children, ...node }: NodeProps & { text?: Words }) => (
   <Surface name="Notification" skin="Badge" width={66} height={66} {...node}>
     <Text text={text} fontSize={38} width={(node.width ?? 66) - 18} />
     {children}
@@ -43,7 +43,7 @@ export const Badge = ({ text = '', children, ...node }: NodeProps & { text?: str
 );
 
 /** A gold disc with a level or a place in the child "Label". */
-export const Medallion = ({ text = '', size = 72, children, ...image }: ImageProps & { text?: string }) => (
+export const Medallion = ({ text = '', size = 72, children, ...image }: ImageProps & { text?: Words }) => (
   <Image name="Level" src={skinPath('Medallion')} size={size} {...image}>
     <Text look={TextLooks.onGold} text={text} fontSize={size * 0.6} width={size * 0.78} />
     {children}
@@ -59,7 +59,7 @@ export const GoodsIcon = ({ goods, children, ...image }: ImageProps & { goods: G
 
 export interface RewardEntryProps extends NodeProps {
   goods: GoodsType;
-  text?: string;
+  text?: Words;
   /** Icon and amount side by side and without a tile, for the lines of a list. */
   compact?: boolean;
 }

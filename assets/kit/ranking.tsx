@@ -5,6 +5,7 @@ import { LineList } from './controls';
 import { AvatarFrame, Flag, TeamLogo } from './identity';
 import { Column, Row } from './layout';
 import { type RewardGroup, RewardRow } from './RewardRow';
+import { sample } from './sample';
 import { Divider, ListRow, Pill, Surface } from './surfaces';
 import { Caption, FitText, Text, type TextProps } from './text';
 import { Colors, TextLooks } from './theme';
@@ -37,7 +38,7 @@ export const RankingList = ({ top, bottom = 0, pinned = true }: { top: number; b
 );
 
 const Rank = (text: TextProps) => (
-  <Text look={TextLooks.button} text="4" fontSize={52} x={RANKING_COLUMNS.rank} width={96} {...text} />
+  <Text look={TextLooks.button} text={sample('4')} fontSize={52} x={RANKING_COLUMNS.rank} width={96} {...text} />
 );
 
 /** A number in a column of a table; `decisive` for the one that the table is ordered by. */
@@ -79,7 +80,7 @@ export const RankingLine = ({ title, left, center, right, children, ...node }: R
 /** A ranking line with a team's emblem on "Center/TeamIcon". */
 export const TeamRankingLine = ({ title, center, ...line }: RankingLineProps) => (
   <RankingLine
-    title={{ text: 'NORTH STAR', ...title }}
+    title={{ text: sample('NORTH STAR'), ...title }}
     center={[center, <TeamLogo name="TeamIcon" x={RANKING_COLUMNS.picture} size={100} />]}
     {...line}
   />
@@ -104,13 +105,13 @@ export const PrizeRankingLine = ({ hot, scoreIcon, prizes, children, ...node }: 
       <AvatarFrame x={RANKING_COLUMNS.picture} size={94} ringColor={hot ? Colors.gold : Colors.white} />
       <Row x={RANKING_COLUMNS.name} y={25} anchorX={0} spacing={12}>
         <Flag size={48} />
-        <FitText text="Mila" maxWidth={480} />
+        <FitText text={sample('Mila')} maxWidth={480} />
       </Row>
       <RewardRow
         name="RewardsContainer"
         compact
         groups={prizes}
-        sample={Object.fromEntries(prizes.slice(0, 3).map((prize) => [prize, '+50']))}
+        preview={Object.fromEntries(prizes.slice(0, 3).map((prize) => [prize, '+50']))}
         x={RANKING_COLUMNS.name}
         y={-28}
         anchorX={0}
@@ -127,7 +128,7 @@ export const PrizeRankingLine = ({ hot, scoreIcon, prizes, children, ...node }: 
         active={false}
       />
     </node>
-    <Pill name="Score" icon={scoreIcon} text="128" x={398} width={168} height={68} />
+    <Pill name="Score" icon={scoreIcon} text={sample('128')} x={398} width={168} height={68} />
     {children}
   </ListRow>
 );

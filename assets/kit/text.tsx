@@ -1,6 +1,7 @@
 import type { TextKey } from '#assets/i18n/tables';
 import { SpriteAtlas } from '#engine/assets/SpriteAtlas';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
+import type { Setting } from '#engine/prefab/Ref';
 import { asset } from '#engine/prefab/refs';
 import { Label, type Overflow } from '#engine/text/Label';
 import { RichText } from '#engine/text/RichText';
@@ -9,9 +10,12 @@ import { LabelWidthOverflowComponent } from '#game/view/component/LabelWidthOver
 import { LocalizedLabelComponent } from '#game/view/component/LocalizedLabelComponent';
 import { type TextLook, TextLooks } from './theme';
 
-/** What a part says: a literal text, or the phrase of a key. */
+/** A sign that is the same in every language, or a `sample`. */
+export type Words = Setting<string>;
+
+/** What a part says: words of its own, or the phrase of a key. */
 export interface Wording {
-  text?: string;
+  text?: Words;
   textKey?: TextKey;
 }
 

@@ -3,6 +3,8 @@ import { modules } from '#assets/bundle';
 import { Animation } from '#engine/animation/Animation';
 import { engine } from '#engine/core/Engine';
 import type { Node } from '#engine/core/Node';
+import { Prefab } from '#engine/prefab/Prefab';
+import { TextComponent } from '#engine/text/TextComponent';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { SceneNames } from '#game/constants/scene/SceneNames';
 import { mountLoaded, play } from '#test/support/engine';
@@ -41,6 +43,20 @@ it.each(modules.paths.filter((path) => path.startsWith('prefabs/')))(
     expect(error).not.toHaveBeenCalled();
   },
 );
+
+/** The same in every language. The credits quote licences. */
+const REAL_WORDS = /^(GO!|VS|[^\p{L}\d]*)$/u;
+
+it('has no words in a prefab or a scene but those of the text tables: a sample is marked, and stays blank', async () => {
+  assembleGame();
+  const files = modules.paths.filter((path) => /^(prefabs|scenes)\/(?!dev\/|.*Credits)/.test(path));
+  const assets = (await Promise.all(files.map((file) => modules.load(file)))).flatMap((members) => [...members]);
+  const words = assets.flatMap(([path, asset]) => {
+    const texts = asset instanceof Prefab ? asset.instantiate().getComponentsInChildren(TextComponent) : [];
+    return texts.filter(({ string }) => !REAL_WORDS.test(string)).map(({ string }) => `${path}: ${string}`);
+  });
+  expect(words).toEqual([]);
+});
 
 it('has an asset for every name in the tables', async () => {
   assembleGame();

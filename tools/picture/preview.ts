@@ -1,7 +1,10 @@
 // The development page that shows any scene or prefab, live. Without a query it shows the kit.
 import { bootWithAssets } from '#assets/bootWithAssets';
 import { I18n } from '#game/utils/I18n';
+import { samples } from '#kit';
 import { showAsset } from './showAsset';
+
+samples.word = (text) => text;
 
 const ready = bootWithAssets().then(async () => {
   await I18n.load();

@@ -1,6 +1,6 @@
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { Choice, Colors, goodsPath, Row, Text } from '#kit';
+import { Choice, Colors, goodsPath, Row, sample, Text } from '#kit';
 
 const ICONS = [
   goodsPath(GoodsType.EXPERIENCE),
@@ -12,6 +12,6 @@ const ICONS = [
 export default (
   <Row height={60} spacing={4}>
     <Choice of={ICONS} size={56} />
-    <Text text="+15%" align="left" fontSize={38} color={Colors.green} />
+    <Text text={sample('+15%')} align="left" fontSize={38} color={Colors.green} />
   </Row>
 );

@@ -1,7 +1,7 @@
 import { Animation } from '#engine/animation/Animation';
 import { AnimationClip } from '#engine/animation/AnimationClip';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
-import { Colors, EMBLEM_SIZE, Fill, Flag, GoldButton, Image, Row, skinPath, TeamLogo, Text } from '#kit';
+import { Colors, EMBLEM_SIZE, Fill, Flag, GoldButton, Image, Row, sample, skinPath, TeamLogo, Text } from '#kit';
 import { matchArt } from './match/parts';
 
 const END = 1.18;
@@ -77,7 +77,7 @@ export default (
       <Image name="Cup" src={SAMPLE} {...CUP} />
       <Image name="Glow" src={SAMPLE} {...CUP} additive opacity={0} />
     </Image>
-    <Text text="EUROPEAN LEAGUE" y={-226} fontSize={32} width={136} height={78} color={Colors.text} />
+    <Text text={sample('EUROPEAN LEAGUE')} y={-226} fontSize={32} width={136} height={78} color={Colors.text} />
     <node name="UIContent">
       {/* A layout goes by unscaled sizes, so the row is built around a full-size emblem and scaled as a whole. */}
       <Row name="Details" y={-156} height={EMBLEM_SIZE} scale={0.22} spacing={50} active={false}>

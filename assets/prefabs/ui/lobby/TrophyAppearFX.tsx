@@ -1,7 +1,7 @@
 import { Animation } from '#engine/animation/Animation';
 import { AnimationClip } from '#engine/animation/AnimationClip';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
-import { Backdrop, Column, Headline, Image, Layer, OneOf, Title } from '#kit';
+import { Backdrop, Column, Headline, Image, Layer, OneOf, sample, Title } from '#kit';
 import { matchArt } from './match/parts';
 
 const END = 1.917;
@@ -58,7 +58,7 @@ export default (
     <Backdrop opacity={220} />
     {/* The spacing leaves room for the trophy, which is drawn larger than "Content". */}
     <Column width={960} spacing={150}>
-      <Headline name="PlaceLabel" text="1st place" width={940} />
+      <Headline name="PlaceLabel" text={sample('1st place')} width={940} />
       <node name="Content" width={264} height={352}>
         <node name="Glow" width={1000} height={1000} opacity={110}>
           <OneOf of={[matchArt('AuraGold'), matchArt('AuraSilver'), matchArt('AuraBronze')]} />
@@ -67,7 +67,7 @@ export default (
           <Image name="TrophyGlow" src={SAMPLE} additive opacity={0} />
         </Image>
       </node>
-      <Title name="TitleLabel" text={'EUROPEAN\nLEAGUE'} fontSize={88} width={940} height={220} />
+      <Title name="TitleLabel" text={sample('EUROPEAN\nLEAGUE')} fontSize={88} width={940} height={220} />
     </Column>
   </Layer>
 );

@@ -1,4 +1,4 @@
-import { Image, iconPath, LeagueIcon, Panel, Row, Sliced, Surface, TeamLogo, Text, Title, Well } from '#kit';
+import { Image, iconPath, LeagueIcon, Panel, Row, Sliced, Surface, sample, TeamLogo, Text, Title, Well } from '#kit';
 import { matchArt } from './match/parts';
 
 export default (
@@ -7,7 +7,7 @@ export default (
       <node name="League" x={-450} width={92} height={92}>
         <LeagueIcon size={92} />
       </node>
-      <Title name="SeasonLabel" text="SEASON 12" align="left" x={-388} fontSize={60} width={560} />
+      <Title name="SeasonLabel" text={sample('SEASON 12')} align="left" x={-388} fontSize={60} width={560} />
       <Surface name="StatsBack" skin="Pill" x={370} width={260} height={76}>
         <TeamLogo name="TeamAvatar" x={-104} size={92} />
         <Image name="Ball" src={iconPath('Ball')} x={-14} size={48} />

@@ -14,6 +14,7 @@ import {
   PrimaryButton,
   Row,
   Surface,
+  sample,
   Text,
   TextLooks,
 } from '#kit';
@@ -64,7 +65,7 @@ const target = ([x, y]: number[], index: number) => (
       <Animation clips={[appear, disappear]} />
       <Choice name="Frame" of={[shootingPath('RewardPlain'), shootingPath('RewardSelected')]} size={280} />
       <Choice of={GOODS.map(goodsPath)} shown={index % GOODS.length} y={34} size={132} />
-      <Text look={TextLooks.overArt} text="+10" y={-62} fontSize={68} width={170} />
+      <Text look={TextLooks.overArt} text={sample('+10')} y={-62} fontSize={68} width={170} />
     </node>
   </node>
 );
@@ -75,7 +76,7 @@ const TILE = { width: 136, height: 180 };
 const day = (index: number) => (
   <Surface name={`Day_${index}`} skin="Row" {...TILE}>
     <Surface name="Frame" skin="RowHot" {...TILE} active={index === 0} />
-    <Text text={`DAY ${index + 1}`} y={56} fontSize={38} width={116} />
+    <Text text={sample(`DAY ${index + 1}`)} y={56} fontSize={38} width={116} />
     {index < DAYS - 1 ? (
       <Choice of={[shootingPath('DayToCome'), shootingPath('DayPast')]} y={-24} size={96} />
     ) : (
@@ -141,7 +142,7 @@ export default (
         <Animation clips={[buttonsAppear, buttonsDisappear]} />
         <Pressable name="ShootAgainButton" skin={buttonSkin('gold')} x={-262} {...BUTTON}>
           <Row y={5} spacing={8}>
-            <Text look={TextLooks.onGold} text="SHOOT AGAIN 20" fontSize={56} width={370} height={90} />
+            <Text look={TextLooks.onGold} text={sample('SHOOT AGAIN 20')} fontSize={56} width={370} height={90} />
             <Image src={goodsPath(GoodsType.GOLD)} size={68} />
           </Row>
         </Pressable>

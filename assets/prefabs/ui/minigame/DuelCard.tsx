@@ -1,7 +1,7 @@
 import { Animation } from '#engine/animation/Animation';
 import { Layout } from '#engine/ui/Layout';
 import { AnimationEventComponent } from '#game/view/component/AnimationEventComponent';
-import { Choice, FitText, Halo, Surface, Text, TextLooks } from '#kit';
+import { Choice, FitText, Halo, Surface, sample, Text, TextLooks } from '#kit';
 import { cardClips } from './duel/cardClips';
 import { CARD } from './duel/measures';
 
@@ -13,7 +13,15 @@ export default (
     <AnimationEventComponent />
     <Halo name="Shadow" color="#000000" y={-24} width={460} height={620} opacity={200} />
     <Choice name="CardImage" of={FACES} {...CARD}>
-      <Text name="Title" look={TextLooks.button} text="DRIBBLE" color="#ff8126" fontSize={58} y={-150} width={250} />
+      <Text
+        name="Title"
+        look={TextLooks.button}
+        text={sample('DRIBBLE')}
+        color="#ff8126"
+        fontSize={58}
+        y={-150}
+        width={250}
+      />
       <Surface
         name="CardChancesBg"
         skin="Tile"
@@ -23,7 +31,7 @@ export default (
         height={68}
       >
         <Layout type="row" paddingLeft={24} paddingRight={24} />
-        <FitText look={TextLooks.button} text="STRONG" color="#20e043" fontSize={42} maxWidth={240} />
+        <FitText look={TextLooks.button} text={sample('STRONG')} color="#20e043" fontSize={42} maxWidth={240} />
       </Surface>
     </Choice>
     <Surface name="Flash" skin="Rounded" {...CARD} opacity={0} />

@@ -58,7 +58,7 @@ export default (
         <RewardRow
           name="Layout"
           groups={['Distance', 'XP', 'Energy', 'GoalPoints']}
-          sample={{ Distance: '+12m', XP: '+40XP', Energy: '+5' }}
+          preview={{ Distance: '+12m', XP: '+40XP', Energy: '+5' }}
           active={false}
         />
       </node>

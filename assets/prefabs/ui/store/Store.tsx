@@ -5,7 +5,7 @@ import { nodeAt } from '#engine/prefab/refs';
 import { Layout } from '#engine/ui/Layout';
 import { Widget } from '#engine/ui/Widget';
 import { ModifiedScrollComponent } from '#game/view/component/ModifiedScrollComponent';
-import { GoldButton, Image, Layer, NightBackground, Row, SCREEN, skinPath, Tab, Text, TextLooks } from '#kit';
+import { GoldButton, Image, Layer, NightBackground, Row, SCREEN, sample, skinPath, Tab, Text, TextLooks } from '#kit';
 import Loading from '../../../animations/Loading';
 import { OfferGift, OfferGround } from './offer';
 
@@ -28,7 +28,7 @@ const banner = (
       <OfferGift x={-215} />
     </node>
     <Image name="Sprite" {...PICTURE}>
-      <GoldButton name="ButtonBuy" text="FOR ONLY $1.99" fontSize={52} x={280} y={-60} width={400} />
+      <GoldButton name="ButtonBuy" text={sample('FOR ONLY $1.99')} fontSize={52} x={280} y={-60} width={400} />
     </Image>
     <Image name="LoadingAnimation" src={skinPath('Spinner')} x={280} y={PICTURE.y} active={false}>
       <Animation clips={[Loading]} />

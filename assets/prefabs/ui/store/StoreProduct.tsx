@@ -2,7 +2,7 @@ import type { TextKey } from '#assets/i18n/tables';
 import { Widget } from '#engine/ui/Widget';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { Choice, goodsPath, Image, Pressable, Row, Sliced, Text, TextLooks, Title } from '#kit';
+import { Choice, goodsPath, Image, Pressable, Row, Sliced, sample, Text, TextLooks, Title } from '#kit';
 import { storePicture } from './offer';
 
 const BACKGROUNDS = ['BackType_3_Size_0', 'BackType_1_Size_0', 'BackType_3_Size_2'] as const;
@@ -23,15 +23,15 @@ export default (
       <Marker of="BestValue" textKey="popup.store.bestValue" />
       <Image name="PromotionMarker" src={storePicture('Promotion')} size={120} angle={-10} active={false}>
         <Widget top={-40} right={-20} />
-        <Text look={TextLooks.button} text="-25%" fontSize={36} width={80} />
+        <Text look={TextLooks.button} text={sample('-25%')} fontSize={36} width={80} />
       </Image>
     </Choice>
     <Image name="Icon_1" src={AssetsNames.getStoreProductIcon(1, 3)} y={66} active={false} />
     <Image name="Icon_3" src={AssetsNames.getStoreProductIcon(3, 4)} y={66} />
-    <Title name="RewardLabel" text="1 500" y={-74} width={280} />
+    <Title name="RewardLabel" text={sample('1 500')} y={-74} width={280} />
     <Pressable skin="SmallButtonPrimary" y={-170} width={280} height={96}>
       <Row y={4} spacing={6}>
-        <Text look={TextLooks.price} text="250" fontSize={52} />
+        <Text look={TextLooks.price} text={sample('250')} fontSize={52} />
         <Image src={goodsPath(GoodsType.GOLD)} size={56} />
       </Row>
     </Pressable>

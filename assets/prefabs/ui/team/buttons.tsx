@@ -7,6 +7,7 @@ import {
   Image,
   Pressable,
   Row,
+  sample,
   skinPath,
   Text,
   TextLooks,
@@ -37,8 +38,8 @@ export function JoinButton({ width = 280, height = 110, ...node }: NodeProps) {
     >
       <ButtonLooks kinds={['primary', 'danger']} height={height} />
       <Row y={height * 0.04} spacing={10}>
-        <Text look={TextLooks.button} text="JOIN" fontSize={fontSize} width={width - 40} />
-        <Text name="PriceLabel" look={TextLooks.price} text="300" fontSize={fontSize} active={false} />
+        <Text look={TextLooks.button} text={sample('JOIN')} fontSize={fontSize} width={width - 40} />
+        <Text name="PriceLabel" look={TextLooks.price} text={sample('300')} fontSize={fontSize} active={false} />
         <Image src={goodsPath(GoodsType.GOLD)} size={fontSize} active={false} />
       </Row>
     </Pressable>

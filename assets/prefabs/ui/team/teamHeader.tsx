@@ -1,18 +1,18 @@
 /** The pieces that a team's header is put together from. */
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
-import { Caption, Colors, Glyph, glyphPath, Image, LeagueIcon, Row, Text, type TextProps } from '#kit';
+import { Caption, Colors, Glyph, glyphPath, Image, LeagueIcon, Row, sample, Text, type TextProps } from '#kit';
 import { teamPicture } from './marks';
 
 /** Anchored at its left end. `width` is the most that the name may take. */
 export const NameGroup = ({ width, fontSize = 54, ...node }: NodeProps & { fontSize?: number }) => (
   <Row name="NameGroup" anchorX={0} spacing={10} {...node}>
-    <Text name="NameLabel" text="Northern Star United" align="left" fontSize={fontSize} width={width} />
+    <Text name="NameLabel" text={sample('Northern Star United')} align="left" fontSize={fontSize} width={width} />
     <LeagueIcon anchorX={0} size={fontSize + 14} />
   </Row>
 );
 
 export const Description = (text: TextProps) => (
-  <Caption name="DescriptionLabel" text="Friendly, and out for the cup." align="left" {...text} />
+  <Caption name="DescriptionLabel" text={sample('Friendly, and out for the cup.')} align="left" {...text} />
 );
 
 export const LockIcon = (node: NodeProps) => (
@@ -20,9 +20,9 @@ export const LockIcon = (node: NodeProps) => (
 );
 
 const STATS = {
-  Stars: { sample: '248', width: 92, icon: { src: glyphPath('Star'), color: Colors.gold, size: 46 } },
-  Members: { sample: '14/20', width: 112, icon: { src: glyphPath('Person'), color: Colors.muted, size: 46 } },
-  Online: { sample: '6', width: 48, icon: { src: teamPicture('Online'), size: 34 } },
+  Stars: { text: '248', width: 92, icon: { src: glyphPath('Star'), color: Colors.gold, size: 46 } },
+  Members: { text: '14/20', width: 112, icon: { src: glyphPath('Person'), color: Colors.muted, size: 46 } },
+  Online: { text: '6', width: 48, icon: { src: teamPicture('Online'), size: 34 } },
 };
 
 /** Anchored at its left end: "StarsLabel", "MembersLabel" and, if wanted, "OnlineLabel", each after its icon. */
@@ -30,9 +30,9 @@ export function Stats({ online, ...node }: NodeProps & { online?: boolean }) {
   const shown = Object.entries(STATS).filter(([name]) => online || name !== 'Online');
   return (
     <Row name="Stats" anchorX={0} spacing={6} {...node}>
-      {shown.map(([name, { sample, width, icon }]) => [
+      {shown.map(([name, { text, width, icon }]) => [
         <Image name={`${name}Icon`} {...icon} />,
-        <Text name={`${name}Label`} text={sample} align="left" fontSize={40} width={width} />,
+        <Text name={`${name}Label`} text={sample(text)} align="left" fontSize={40} width={width} />,
       ])}
     </Row>
   );

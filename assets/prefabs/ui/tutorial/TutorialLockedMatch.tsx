@@ -1,4 +1,4 @@
-import { Colors, Halo, Image, iconPath, LeagueIcon, Panel, Text } from '#kit';
+import { Colors, Halo, Image, iconPath, LeagueIcon, Panel, sample, Text } from '#kit';
 import { CARD, CardShade } from '../lobby/match/parts';
 
 export default (
@@ -8,7 +8,7 @@ export default (
     <LeagueIcon league={5} x={-370} size={210} />
     <Image name="Lock" src={iconPath('Lock')} x={-296} y={-70} size={92} />
     <Text
-      text="YOU NEED TO COMPLETE THE TRAINING TO JOIN A TEAM AND PLAY IN THE LEAGUE 5"
+      text={sample('YOU NEED TO COMPLETE THE TRAINING TO JOIN A TEAM AND PLAY IN THE LEAGUE 5')}
       align="left"
       x={-200}
       fontSize={50}

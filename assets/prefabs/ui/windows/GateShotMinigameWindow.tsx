@@ -12,6 +12,7 @@ import {
   Pressable,
   PrimaryButton,
   RewardRow,
+  sample,
   skinPath,
   TeamLogo,
   Title,
@@ -111,7 +112,7 @@ export default (
       <Image name="Porthole" src={shootingPath('Porthole')} x={-316} size={180} />
       <AvatarRing x={-316} color={Colors.red} />
       <PremiumFrame x={-316} />
-      <Title name="NameLabel" text="MILA" width={420} />
+      <Title name="NameLabel" text={sample('MILA')} width={420} />
       <TeamLogo x={316} size={170} />
     </Panel>
     <node name="GameContent" y={GOAL_Y}>
@@ -133,12 +134,12 @@ export default (
     </node>
     <Layer name="ResultContent" active={false}>
       <Shade edge="bottom" height={1200} />
-      <Headline name="Label" text="GOAL!" y={-320} fontSize={230} width={960} />
+      <Headline name="Label" text={sample('GOAL!')} y={-320} fontSize={230} width={960} />
       <node name="RewardGroup" y={-575}>
         <RewardRow
           name="Layout"
           groups={['Distance', 'XP', 'Energy', 'GoalPoints']}
-          sample={{ XP: '+25', Energy: '+5', GoalPoints: '+1' }}
+          preview={{ XP: '+25', Energy: '+5', GoalPoints: '+1' }}
         />
       </node>
       <PrimaryButton name="ButtonContinue" textKey="popup.minigameGateShot.button" y={-795} width={640} height={132} />

@@ -10,7 +10,7 @@ export default (
       <Headline textKey="popup.liveMatchReward.title" fontSize={112} width={860} />
       <MatchHeader />
       <Caption name="RewardLabel" textKey="popup.liveMatchReward.text" fontSize={44} width={860} />
-      <RewardRow groups={['Energy', 'Gold']} sample={{ Energy: '+20', Gold: '+50' }} />
+      <RewardRow groups={['Energy', 'Gold']} preview={{ Energy: '+20', Gold: '+50' }} />
       <Divider name="Separator" />
       <Caption name="BonusLabel" textKey="popup.liveMatchReward.bonus" fontSize={44} width={860} />
       <RewardRow
@@ -18,7 +18,7 @@ export default (
         compact
         spacing={50}
         groups={['XP', 'Energy', 'Distance']}
-        sample={{ XP: '+5%', Energy: '+12.5%', Distance: '+10%' }}
+        preview={{ XP: '+5%', Energy: '+12.5%', Distance: '+10%' }}
       />
       <PrimaryButton
         name="OkButton"

@@ -2,7 +2,21 @@ import { BlockInput } from '#engine/input/BlockInput';
 import { Layout } from '#engine/ui/Layout';
 import { Widget } from '#engine/ui/Widget';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { Colors, GoodsIcon, Halo, OneOf, PrimaryButton, Row, SCREEN, Surface, Text, TextLooks, Title } from '#kit';
+import {
+  Colors,
+  GoodsIcon,
+  Halo,
+  OneOf,
+  PrimaryButton,
+  Row,
+  SCREEN,
+  Surface,
+  sample,
+  Text,
+  TextLooks,
+  Title,
+  type Words,
+} from '#kit';
 import { CounterIcon } from '../counterIcon';
 import { DistanceProgressBar } from '../game/distanceBar';
 import { PIN_SIZE, TargetPin } from '../targetUI/targetPin';
@@ -23,10 +37,10 @@ const PLACES = [
   [35, 30],
 ];
 
-const OptionLine = ({ name, goods, sample }: { name: string; goods: GoodsType; sample?: string }) => (
-  <node name={name} width={OPTION_WIDTH} height={64} active={!!sample}>
+const OptionLine = ({ name, goods, text }: { name: string; goods: GoodsType; text?: Words }) => (
+  <node name={name} width={OPTION_WIDTH} height={64} active={!!text}>
     <GoodsIcon goods={goods} x={-76} size={64} />
-    <Text look={TextLooks.button} text={sample} fontSize={50} align="left" x={-36} width={144} />
+    <Text look={TextLooks.button} text={text} fontSize={50} align="left" x={-36} width={144} />
   </node>
 );
 
@@ -39,15 +53,15 @@ const Target = ({ index, x, y }: { index: number; x: number; y: number }) => (
       <Text
         name="Description"
         look={TextLooks.button}
-        text="GOAL SHOT!"
+        text={sample('GOAL SHOT!')}
         color={Colors.gold}
         fontSize={50}
         width={OPTION_WIDTH - 32}
         height={64}
         active={false}
       />
-      <OptionLine name="Distance" goods={GoodsType.DISTANCE} sample="+12m" />
-      <OptionLine name="XP" goods={GoodsType.EXPERIENCE} sample="+40XP" />
+      <OptionLine name="Distance" goods={GoodsType.DISTANCE} text={sample('+12m')} />
+      <OptionLine name="XP" goods={GoodsType.EXPERIENCE} text={sample('+40XP')} />
       <OptionLine name="Energy" goods={GoodsType.STAMINA} />
     </node>
   </node>
@@ -56,7 +70,7 @@ const Target = ({ index, x, y }: { index: number; x: number; y: number }) => (
 const Total = ({ name, goods }: { name: string; goods: GoodsType }) => (
   <Surface name={name} skin="Pill" width={230} height={76}>
     <CounterIcon goods={goods} x={-84} />
-    <Text name="CountLabel" text="0" x={28} width={140} />
+    <Text name="CountLabel" text={sample('0')} x={28} width={140} />
   </Surface>
 );
 

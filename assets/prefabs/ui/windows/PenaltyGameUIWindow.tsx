@@ -3,7 +3,7 @@ import { AnimationClip } from '#engine/animation/AnimationClip';
 import { BlockInput } from '#engine/input/BlockInput';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { Widget } from '#engine/ui/Widget';
-import { AvatarLayers, Choice, Colors, Image, Row, Sliced, Surface, Text, TextLooks } from '#kit';
+import { AvatarLayers, Choice, Colors, Image, Row, Sliced, Surface, sample, Text, TextLooks, type Words } from '#kit';
 import { shootingPath, TouchLayer } from '../minigame/shooting';
 
 const OFF_SCREEN = 1250;
@@ -70,11 +70,11 @@ const targetIdle = new AnimationClip('TargetIdle', {
 });
 
 /** The local player is on the left, side -1. */
-const Player = ({ name, side, sample }: { name: string; side: -1 | 1; sample: string }) => (
+const Player = ({ name, side, text }: { name: string; side: -1 | 1; text: Words }) => (
   <node name={name} x={side * 430}>
     <AvatarLayers size={150} ringColor={side < 0 ? Colors.blue : Colors.red} />
     <node name="NameContent" x={-side * 100} y={40}>
-      <Text look={TextLooks.title} text={sample} fontSize={52} align={side < 0 ? 'left' : 'right'} width={310} />
+      <Text look={TextLooks.title} text={text} fontSize={52} align={side < 0 ? 'left' : 'right'} width={310} />
     </node>
   </node>
 );
@@ -98,8 +98,8 @@ export default (
   <TouchLayer>
     <Surface name="TopContent" skin="Panel" width={1050} height={190}>
       <Widget top={60} />
-      <Player name="MyPlayer" side={-1} sample="YOU" />
-      <Player name="Opponent" side={1} sample="MILA" />
+      <Player name="MyPlayer" side={-1} text={sample('YOU')} />
+      <Player name="Opponent" side={1} text={sample('MILA')} />
       <Surface name="ShootsBack" skin="Pill" y={-38} width={660} height={72} />
       <Row name="Shoots" y={-38} height={54} spacing={8} />
     </Surface>

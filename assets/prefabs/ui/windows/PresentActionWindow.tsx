@@ -19,6 +19,7 @@ import {
   Panel,
   PrimaryButton,
   Stretch,
+  sample,
   TeamLogo,
   Text,
   TextLooks,
@@ -41,15 +42,15 @@ const Option = ({ index, name, goods }: { index: number; name: string; goods: Go
     <Halo name="Glow" width={CARD.width * 2.6} height={CARD.height * 1.7} opacity={255} active={false} />
     <Panel name="Background" {...CARD} />
     <AvatarLayers y={262} size={200} />
-    <Text name="NameLabel" text={name} fontSize={52} y={116} width={INNER_WIDTH} />
+    <Text name="NameLabel" text={sample(name)} fontSize={52} y={116} width={INNER_WIDTH} />
     <TeamLogo x={-102} y={48} size={64} />
-    <Caption name="TeamNameLabel" text="NORTH STAR" align="left" x={-62} y={48} width={200} height={72} />
+    <Caption name="TeamNameLabel" text={sample('NORTH STAR')} align="left" x={-62} y={48} width={200} height={72} />
     <Divider name="Separator" y={-8} width={INNER_WIDTH} />
     <Image name="RewardIcon" src={AssetsNames.getPresentLargeGoodsIcon(goods, index + 1)} y={-130} size={216} />
     <Text
       name="RewardLabel"
       look={TextLooks.headline}
-      text="50XP"
+      text={sample('50XP')}
       fontSize={88}
       y={BUTTON_Y}
       width={INNER_WIDTH}
@@ -77,8 +78,8 @@ export default (
     <Headline name="TitleLabel" textKey="popup.present.title" fontSize={120} y={440} width={980} />
     <BodyText name="SubtitleLabel" textKey="popup.present.subtitle" fontSize={52} y={326} width={960} height={70} />
     <node name="Options" y={-190}>
-      {SAMPLES.map((sample, index) => (
-        <Option index={index} {...sample} />
+      {SAMPLES.map((option, index) => (
+        <Option index={index} {...option} />
       ))}
     </node>
   </Layer>

@@ -1,4 +1,4 @@
-import { Column, Image, LightBurst, Title, Well, WindowFrame } from '#kit';
+import { Column, Image, LightBurst, sample, Title, Well, WindowFrame } from '#kit';
 import { QUICK_MATCH } from '../lobby/match/eventCards';
 import { CloseBigButton } from '../lobby/match/parts';
 import { BulletLine } from './matchInfo/bulletLine';
@@ -16,7 +16,7 @@ export default (
         name="Line3"
         rich
         imageAtlas="textures/inline/AutoAtlas"
-        text="SCORE AT LEAST 30 <img src='ballIco48' /> TO BE QUALIFIED FOR REWARD."
+        text={sample("SCORE AT LEAST 30 <img src='ballIco48' /> TO BE QUALIFIED FOR REWARD.")}
       />
       <BulletLine name="Line4" textKey="popup.quickMatchInfo.line004" />
     </Column>

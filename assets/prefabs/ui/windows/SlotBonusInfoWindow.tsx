@@ -14,6 +14,7 @@ import {
   Row,
   SecondaryButton,
   Surface,
+  sample,
   Text,
   TextLooks,
   WindowFrame,
@@ -55,9 +56,9 @@ const Numbers = ({ formula }: { formula: Cell[] }) => (
     <ColumnFollowerComponent heads={nodeAt('../FormulaLayout')} />
     {formula.map((cell, index) => {
       if (typeof cell === 'string') return <Sign text={cell} before={formula[index + 1]} />;
-      const [term, sample] = cell;
+      const [term, figure] = cell;
       const look = term === 'Reward' ? { look: TextLooks.button, color: Colors.gold, fontSize: 58 } : { fontSize: 40 };
-      return <FitText name={term} text={sample} {...look} maxWidth={TERMS[term].maxWidth} />;
+      return <FitText name={term} text={sample(figure)} {...look} maxWidth={TERMS[term].maxWidth} />;
     })}
   </node>
 );

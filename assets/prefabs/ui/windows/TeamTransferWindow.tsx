@@ -14,6 +14,7 @@ import {
   NightBackground,
   Panel,
   PrimaryButton,
+  sample,
   skinPath,
   Text,
   TextLooks,
@@ -25,11 +26,11 @@ const header = (
   <Panel name="TransferWindow" width={LIST_WIDTH} height={250}>
     <Widget top={250} />
     <Caption name="StatusCaption" textKey="scene.lobby.transfer.status" x={-245} y={78} width={440} />
-    <Title name="StatusLabel" text="OPEN" color="#a5ee56" x={-245} y={14} width={440} />
-    <Caption name="TimerCaption" text="CLOSES IN:" x={245} y={78} width={440} />
-    <Title name="TimerLabel" text="1d:4h:12min" x={245} y={14} width={440} fontSize={64} />
+    <Title name="StatusLabel" text={sample('OPEN')} color="#a5ee56" x={-245} y={14} width={440} />
+    <Caption name="TimerCaption" text={sample('CLOSES IN:')} x={245} y={78} width={440} />
+    <Title name="TimerLabel" text={sample('1d:4h:12min')} x={245} y={14} width={440} fontSize={64} />
     <Divider y={-40} />
-    <Text name="FreeTransfersLabel" text="FREE TRANSFERS: 1" color={Colors.gold} y={-80} width={900} />
+    <Text name="FreeTransfersLabel" text={sample('FREE TRANSFERS: 1')} color={Colors.gold} y={-80} width={900} />
   </Panel>
 );
 

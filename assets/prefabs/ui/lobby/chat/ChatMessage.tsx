@@ -1,7 +1,7 @@
 import { Layout } from '#engine/ui/Layout';
 import { Widget } from '#engine/ui/Widget';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
-import { AvatarFrame, BodyText, Choice, Colors, Column } from '#kit';
+import { AvatarFrame, BodyText, Choice, Colors, Column, sample } from '#kit';
 import { OnlineMarker, teamPicture } from '../../team/marks';
 import { Bubble, Byline, messagePicture } from '../messages';
 
@@ -26,7 +26,7 @@ export default (
         <Choice name="SystemIcon" of={SYSTEM_ICONS} x={-368} y={-27} size={64} active={false} />
       </node>
       <BodyText
-        text="Cup match at nine tonight. Save your energy for the second half!"
+        text={sample('Cup match at nine tonight. Save your energy for the second half!')}
         color={Colors.white}
         align="left"
         anchorX={0.5}

@@ -1,4 +1,4 @@
-import { AvatarFrame, Image, iconPath, OneOf, Text } from '#kit';
+import { AvatarFrame, Image, iconPath, OneOf, sample, Text } from '#kit';
 import { matchArt } from './parts';
 
 const ROW = { width: 900, height: 116 };
@@ -9,7 +9,7 @@ export default (
       <OneOf of={[matchArt('RowOurGoal'), matchArt('RowTheirGoal')]} sliced />
     </node>
     <AvatarFrame x={-384} size={92} />
-    <Text text="MILA | 35m, 12'" align="left" x={-314} width={650} />
+    <Text text={sample("MILA | 35m, 12'")} align="left" x={-314} width={650} />
     <Image name="Ball" src={iconPath('Ball')} x={392} size={60} />
   </node>
 );

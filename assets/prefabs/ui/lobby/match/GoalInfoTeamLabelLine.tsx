@@ -1,3 +1,4 @@
+import { sample } from '#kit';
 import { RuledHeading } from './parts';
 
-export default <RuledHeading text="YOUR TEAM" width={900} />;
+export default <RuledHeading text={sample('YOUR TEAM')} width={900} />;

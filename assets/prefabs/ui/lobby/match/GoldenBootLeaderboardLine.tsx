@@ -1,9 +1,19 @@
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { AvatarLayers, Figure, goodsPath, Image, Pressable, RANKING_COLUMNS, RankingLine, TeamLogo } from '#kit';
+import {
+  AvatarLayers,
+  Figure,
+  goodsPath,
+  Image,
+  Pressable,
+  RANKING_COLUMNS,
+  RankingLine,
+  sample,
+  TeamLogo,
+} from '#kit';
 
 export default (
   <RankingLine
-    title={{ text: 'Mila', width: 390 }}
+    title={{ text: sample('Mila'), width: 390 }}
     center={
       <node name="AvatarContent" x={RANKING_COLUMNS.picture}>
         <AvatarLayers size={94} />
@@ -15,7 +25,7 @@ export default (
           <TeamLogo size={92} />
         </Pressable>
         <Image name="Boot" src={goodsPath(GoodsType.GOLDEN_BOOT)} x={312} size={76} />
-        <Figure name="LabelBoots" text="1250" align="left" x={358} width={120} decisive />
+        <Figure name="LabelBoots" text={sample('1250')} align="left" x={358} width={120} decisive />
       </>
     }
   />

@@ -16,6 +16,7 @@ import {
   Skin,
   Sliced,
   Surface,
+  sample,
   Text,
   TextLooks,
 } from '#kit';
@@ -42,7 +43,7 @@ const Reward = ({ premium = false }) => (
         size={100}
       />
       <Surface name="RewardValueBack" skin="Pill" width={215} height={40}>
-        <Text text={premium ? '2500' : '250'} fontSize={34} y={1} width={185} />
+        <Text text={sample(premium ? '2500' : '250')} fontSize={34} y={1} width={185} />
       </Surface>
       <CollectButton />
     </Column>
@@ -66,7 +67,7 @@ export default (
     <node name="Milestone" width={90} height={90}>
       <OneOf of={[art('MilestoneAhead'), art('MilestoneReached')]} sliced />
       <Layout type="row" paddingLeft={20} paddingRight={20} />
-      <Text look={TextLooks.button} text="10" fontSize={58} y={2} />
+      <Text look={TextLooks.button} text={sample('10')} fontSize={58} y={2} />
     </node>
     <Reward premium />
     <Reward />

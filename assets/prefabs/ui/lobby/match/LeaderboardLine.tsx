@@ -6,6 +6,7 @@ import {
   Image,
   iconPath,
   RANKING_COLUMNS,
+  sample,
   skinPath,
   TeamRankingLine,
   Text,
@@ -32,7 +33,7 @@ export default (
         <Glyph name="Star" of="Star" x={RANKING_COLUMNS.name + 16} y={-27} size={36} color={Colors.gold} />
         <Text
           name="LabelStars"
-          text="148"
+          text={sample('148')}
           align="left"
           fontSize={34}
           color={Colors.gold}
@@ -43,11 +44,11 @@ export default (
     }
     right={
       <>
-        <Figure name="LabelGames" text="12" x={145} />
-        <Figure name="LabelWins" text="7" x={215} />
-        <Figure name="LabelDraws" text="3" x={285} />
-        <Figure name="LabelLosses" text="2" x={355} />
-        <Figure name="LabelPoints" text="24" x={440} decisive />
+        <Figure name="LabelGames" text={sample('12')} x={145} />
+        <Figure name="LabelWins" text={sample('7')} x={215} />
+        <Figure name="LabelDraws" text={sample('3')} x={285} />
+        <Figure name="LabelLosses" text={sample('2')} x={355} />
+        <Figure name="LabelPoints" text={sample('24')} x={440} decisive />
       </>
     }
   >

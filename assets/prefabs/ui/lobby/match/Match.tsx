@@ -17,6 +17,7 @@ import {
   Row,
   Sliced,
   Surface,
+  sample,
   skinPath,
   Text,
   TextLooks,
@@ -63,7 +64,7 @@ const TimeGroup = () => (
       <Glyph name="ClockIcon" of="Clock" x={-104} size={44} color={Colors.muted} active={false} />
       <Image name="LiveIcon" src={skinPath('Disc')} x={-104} size={30} color={Colors.red} />
       <node name="LabelGroup" x={26}>
-        <Text name="TimerLabel" text="07:42" fontSize={58} width={196} />
+        <Text name="TimerLabel" text={sample('07:42')} fontSize={58} width={196} />
         <Text
           name="DescriptionLabel"
           textKey="scene.lobby.match.live"
@@ -76,7 +77,7 @@ const TimeGroup = () => (
     </node>
     <Pressable y={-40} press={{ spriteGroups: PLAY_LOOKS }}>
       <Sprite spriteFrame={PLAY_LOOKS[0].primary} sizeMode="raw" />
-      <Text look={TextLooks.button} text="PLAY" y={5} fontSize={72} width={290} height={90} />
+      <Text look={TextLooks.button} text={sample('PLAY')} y={5} fontSize={72} width={290} height={90} />
     </Pressable>
   </node>
 );
@@ -84,7 +85,7 @@ const TimeGroup = () => (
 const ScoreGroup = () => (
   <Column name="ScoreGroup" y={-22} width={380} spacing={0} active={false}>
     <node name="Score" width={380} height={116}>
-      <Score text="2:1" y={4} width={360} />
+      <Score text={sample('2:1')} y={4} width={360} />
     </node>
     <GoldButton name="ClaimButton" textKey="scene.lobby.matchReward.buttonCollect" width={380} height={96} />
   </Column>
@@ -97,7 +98,7 @@ const Competition = () => (
     <node name="Flag" width={46} height={46} active={false}>
       <Flag name="Sprite" size={46} />
     </node>
-    <FitText look={TextLooks.onGold} text="EUROPEAN LEAGUE" fontSize={36} maxWidth={360} />
+    <FitText look={TextLooks.onGold} text={sample('EUROPEAN LEAGUE')} fontSize={36} maxWidth={360} />
   </node>
 );
 
@@ -123,8 +124,8 @@ export default (
     {SIDES.map((side) => (
       <TeamHeader side={side} x={side * 356} logoY={44} logoSize={168}>
         <Row name="Stats" y={-110} height={36} spacing={10}>
-          <Stat name="StarsLabel" glyph="Star" color={Colors.gold} text="248" />
-          <Stat name="OnlineLabel" glyph="Person" color={Colors.green} text="7" />
+          <Stat name="StarsLabel" glyph="Star" color={Colors.gold} text={sample('248')} />
+          <Stat name="OnlineLabel" glyph="Person" color={Colors.green} text={sample('7')} />
         </Row>
       </TeamHeader>
     ))}

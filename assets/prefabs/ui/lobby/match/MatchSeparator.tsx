@@ -1,3 +1,4 @@
+import { sample } from '#kit';
 import { RuledHeading } from './parts';
 
-export default <RuledHeading text="TOMORROW" />;
+export default <RuledHeading text={sample('TOMORROW')} />;

@@ -1,5 +1,5 @@
 import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
-import { Caption, Colors, FitText, Glyph, OneOf, Row, skinPath, Text, TextLooks } from '#kit';
+import { Caption, Colors, FitText, Glyph, OneOf, Row, sample, skinPath, Text, TextLooks } from '#kit';
 import { LiveTag, matchArt, Score } from './parts';
 import { ScheduleTeamHeader, SIDES } from './teamHeaders';
 
@@ -20,13 +20,13 @@ export default (
     ))}
     <node name="ScoreGroup" width={340} height={200}>
       <LiveTag y={78} />
-      <Score name="ScoreLabel" text="2 : 1" fontSize={104} width={330} />
+      <Score name="ScoreLabel" text={sample('2 : 1')} fontSize={104} width={330} />
     </node>
     <node name="TimeGroup" width={340} height={200} active={false}>
       <Caption name="DaysLabel" y={72} width={320} />
       <Row name="TimeLayout" height={96} spacing={14}>
         <Glyph name="ScheduledIcon" of="Clock" size={56} color={Colors.muted} />
-        <FitText name="TimeLabel" look={TextLooks.title} text="21:00" fontSize={84} maxWidth={250} />
+        <FitText name="TimeLabel" look={TextLooks.title} text={sample('21:00')} fontSize={84} maxWidth={250} />
       </Row>
     </node>
     <Text

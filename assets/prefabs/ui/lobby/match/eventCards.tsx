@@ -16,6 +16,7 @@ import {
   Text,
   TextLooks,
   Title,
+  type Words,
 } from '#kit';
 import { CARD, InfoButton, LiveTag, matchArt } from './parts';
 import { type TimerCaptions, Timers } from './timers';
@@ -137,7 +138,7 @@ const BUTTON_LOOKS = [
 ];
 
 /** Plays while the event runs and claims after it. The children follow the caption. */
-export const EventButton = ({ text, children }: { text: string; children: Children }) => (
+export const EventButton = ({ text, children }: { text: Words; children: Children }) => (
   <Pressable skin="ButtonPrimary" x={342} y={BUTTONS_Y} width={320} height={118} press={{ spriteGroups: BUTTON_LOOKS }}>
     <Row name="Container" y={5} height={90} spacing={6}>
       <Image name="ClaimIcon" src={iconPath('Gift')} size={68} active={false} />

@@ -1,5 +1,5 @@
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
-import { Caption, Colors, Divider, Flag, Row, TeamLogo, Text, Well } from '#kit';
+import { Caption, Colors, Divider, Flag, Row, sample, TeamLogo, Text, Well } from '#kit';
 import { LiveTag, Score, SplitScore } from './parts';
 import { SIDES, type Side, Stat, sampleTeam, teamNodeName } from './teamHeaders';
 
@@ -13,7 +13,7 @@ const Team = ({ side }: { side: Side }) => (
 
 const Stars = ({ side }: { side: Side }) => (
   <Row name={side < 0 ? 'Left' : 'Right'} x={side * 350} height={40} spacing={8}>
-    <Stat name="StarsLabel" glyph="Star" color={Colors.gold} text="248" fontSize={36} />
+    <Stat name="StarsLabel" glyph="Star" color={Colors.gold} text={sample('248')} fontSize={36} />
   </Row>
 );
 
@@ -28,9 +28,9 @@ export const MatchHeader = (node: NodeProps) => (
       <LiveTag name="Live" textKey="scene.lobby.match.live" y={-100} />
     </node>
     <node name="Timer" y={60} width={300} height={200} active={false}>
-      <Score name="TimeLabel" text="9:00 PM" fontSize={80} width={290} />
+      <Score name="TimeLabel" text={sample('9:00 PM')} fontSize={80} width={290} />
       <node name="DaysLayout" y={-76}>
-        <Caption name="DaysLabel" text="TOMORROW" width={290} />
+        <Caption name="DaysLabel" text={sample('TOMORROW')} width={290} />
       </node>
     </node>
     <node name="StatsLine" y={-136} width={840} height={60}>
@@ -38,7 +38,7 @@ export const MatchHeader = (node: NodeProps) => (
       {SIDES.map((side) => (
         <Stars side={side} />
       ))}
-      <Caption name="LeagueLabel" text="EUROPEAN LEAGUE - DAY 4/14" fontSize={34} width={520} />
+      <Caption name="LeagueLabel" text={sample('EUROPEAN LEAGUE - DAY 4/14')} fontSize={34} width={520} />
     </node>
   </Well>
 );

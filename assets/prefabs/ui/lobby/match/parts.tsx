@@ -9,6 +9,7 @@ import {
   SecondaryButton,
   Sliced,
   Surface,
+  sample,
   Text,
   TextLooks,
   type TextProps,
@@ -53,9 +54,9 @@ export function SplitScore({ names: [left, right], fontSize }: { names: [string,
   const side = { fontSize, width: fontSize * 1.1 };
   return (
     <>
-      <Score name={left} text="2" align="right" x={-fontSize / 4} {...side} />
+      <Score name={left} text={sample('2')} align="right" x={-fontSize / 4} {...side} />
       <Score name="Colon" text=":" fontSize={fontSize} opacity={150} />
-      <Score name={right} text="1" align="left" x={fontSize / 4} {...side} />
+      <Score name={right} text={sample('1')} align="left" x={fontSize / 4} {...side} />
     </>
   );
 }

@@ -11,6 +11,7 @@ import {
   OneOf,
   Pressable,
   Row,
+  sample,
   TeamLogo,
   Title,
 } from '#kit';
@@ -26,7 +27,7 @@ export const ResultLine = ({ height }: { height: number }) => (
     <node name="PlaceMarker" x={-420} y={24} width={112} height={112}>
       <OneOf of={MEDALS} />
     </node>
-    <Title name="PlaceLabel" text="1ST" x={-420} y={-58} fontSize={44} width={140} />
+    <Title name="PlaceLabel" text={sample('1ST')} x={-420} y={-58} fontSize={44} width={140} />
     <node name="TeamHeader" x={90} width={820} height={190}>
       <Halo name="LogoGlow" x={-330} size={220} active={false} />
       <Pressable name="ClickTarget" x={-330} width={150} height={150}>
@@ -34,11 +35,11 @@ export const ResultLine = ({ height }: { height: number }) => (
       </Pressable>
       <Row name="NameGroup" anchorX={0} x={-226} y={30} height={64} spacing={10}>
         <Glyph name="MyTeamMarker" of="Person" size={44} color={Colors.gold} active={false} />
-        <FitText name="NameLabel" text="NORTH STAR" fontSize={56} maxWidth={460} />
+        <FitText name="NameLabel" text={sample('NORTH STAR')} fontSize={56} maxWidth={460} />
       </Row>
       <Row name="Stats" anchorX={0} x={-226} y={-36} height={40} spacing={12}>
-        <Stat name="StarsLabel" glyph="Star" color={Colors.gold} text="248" fontSize={38} />
-        <Stat name="MembersLabel" glyph="Person" color={Colors.muted} text="18/20" fontSize={38} />
+        <Stat name="StarsLabel" glyph="Star" color={Colors.gold} text={sample('248')} fontSize={38} />
+        <Stat name="MembersLabel" glyph="Person" color={Colors.muted} text={sample('18/20')} fontSize={38} />
       </Row>
       <Flag x={350} size={76} />
     </node>

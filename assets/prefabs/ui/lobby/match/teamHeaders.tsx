@@ -9,6 +9,7 @@ import {
   OneOf,
   Pressable,
   Row,
+  sample,
   TeamLogo,
   Text,
   TextLooks,
@@ -22,7 +23,7 @@ export type Side = -1 | 1;
 export const SIDES: Side[] = [-1, 1];
 
 export const teamNodeName = (side: Side) => (side < 0 ? 'TeamL' : 'TeamR');
-export const sampleTeam = (side: Side) => (side < 0 ? 'NORTH STAR' : 'BLUE BOLTS');
+export const sampleTeam = (side: Side) => sample(side < 0 ? 'NORTH STAR' : 'BLUE BOLTS');
 
 interface TeamHeaderProps extends NodeProps {
   side: Side;
@@ -59,7 +60,7 @@ export const ScheduleTeamHeader = ({ side }: { side: Side }) => (
     <Image name="UnknownTeamAvatar" src={matchArt('UnknownTeam')} y={24} size={150} active={false} />
     <node name="ResultIcon" y={-30} width={150} height={42} active={false}>
       <OneOf of={[matchArt('TagGold'), matchArt('TagSilver')]} sliced />
-      <Text look={TextLooks.onGold} text="WINNER" fontSize={30} width={132} />
+      <Text look={TextLooks.onGold} text={sample('WINNER')} fontSize={30} width={132} />
     </node>
   </TeamHeader>
 );

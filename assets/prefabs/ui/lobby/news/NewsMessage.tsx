@@ -1,7 +1,7 @@
 import { Layout } from '#engine/ui/Layout';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { AvatarFrame, BodyText, buttonSkin, Column, FitText, Image, Pressable, Row, TextLooks } from '#kit';
+import { AvatarFrame, BodyText, buttonSkin, Column, FitText, Image, Pressable, Row, sample, TextLooks } from '#kit';
 import { ButtonLooks } from '../../team/buttons';
 import { Bubble, Byline } from '../messages';
 
@@ -26,12 +26,12 @@ export default (
           <ButtonLooks kinds={['disabled', 'primary', 'secondary']} height={BUTTON.height} selected={1} />
           <Row y={4} spacing={4}>
             <Image src={AssetsNames.getPresentSmallGoodsIcon(GoodsType.STAMINA)} size={68} />
-            <FitText look={TextLooks.button} text="15" fontSize={50} maxWidth={160} />
+            <FitText look={TextLooks.button} text={sample('15')} fontSize={50} maxWidth={160} />
           </Row>
         </Pressable>
       </node>
-      <BodyText name="FixedLabel" text="Sent you a gift" {...TEXT} />
-      <BodyText name="TextLabel" text="Everyone on the pitch at nine, please." {...TEXT} active={false} />
+      <BodyText name="FixedLabel" text={sample('Sent you a gift')} {...TEXT} />
+      <BodyText name="TextLabel" text={sample('Everyone on the pitch at nine, please.')} {...TEXT} active={false} />
     </node>
   </Column>
 );

@@ -1,4 +1,4 @@
-import { Caption, IconButton } from '#kit';
+import { Caption, IconButton, sample } from '#kit';
 import { OnlineMarker } from '../../team/marks';
 import { MemberLine } from '../../team/memberLine';
 
@@ -8,7 +8,7 @@ export default (
   <MemberLine width={1020} nameWidth={270}>
     <node name="Presence" width={170}>
       <OnlineMarker />
-      <Caption name="LastSeenLabel" text="5 h ago" width={170} height={88} />
+      <Caption name="LastSeenLabel" text={sample('5 h ago')} width={170} height={88} />
     </node>
     <IconButton name="EditButton" glyph="Edit" size={EDIT_SIZE} active={false} />
     <node name="EditSpacer" width={EDIT_SIZE} active={false} />

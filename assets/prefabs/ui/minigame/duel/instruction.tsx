@@ -2,7 +2,20 @@ import { Animation } from '#engine/animation/Animation';
 import { AnimationClip } from '#engine/animation/AnimationClip';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
-import { AvatarLayers, Colors, Fill, Halo, Headline, Medallion, Surface, Text, TextLooks, Title } from '#kit';
+import {
+  AvatarLayers,
+  Colors,
+  Fill,
+  Halo,
+  Headline,
+  Medallion,
+  Surface,
+  sample,
+  Text,
+  TextLooks,
+  Title,
+  type Words,
+} from '#kit';
 import { frame } from '../../../../animations/frame';
 
 const SEAT = 330;
@@ -141,15 +154,15 @@ const instructionDisappear = new AnimationClip('InstructionDisappear', {
 interface RivalProps extends NodeProps {
   tint: string;
   face: number;
-  sample: string;
+  text: Words;
 }
 
-const Rival = ({ tint, face, sample, ...node }: RivalProps) => (
+const Rival = ({ tint, face, text, ...node }: RivalProps) => (
   <node y={36} {...node}>
     <Halo color={tint} size={560} opacity={200} />
     <AvatarLayers src={AssetsNames.getCharacterAvatarById(face)} size={250} ringColor={tint} />
-    <Medallion text="12" x={-92} y={-88} size={84} />
-    <Text name="NameLabel" look={TextLooks.button} text={sample} fontSize={52} y={-176} width={340} />
+    <Medallion text={sample('12')} x={-92} y={-88} size={84} />
+    <Text name="NameLabel" look={TextLooks.button} text={text} fontSize={52} y={-176} width={340} />
   </node>
 );
 
@@ -163,8 +176,8 @@ export const Instruction = () => (
         <Fill name="Edge" color={Colors.gold} y={y} width={4 * OUT} height={10} />
       ))}
     </Surface>
-    <Rival name="YourAvatarBG" x={-SEAT} tint="#53b6ff" face={1} sample="Mila" />
-    <Rival name="OpponentAvatarBG" x={SEAT} tint={Colors.red} face={4} sample="Leo" />
+    <Rival name="YourAvatarBG" x={-SEAT} tint="#53b6ff" face={1} text={sample('Mila')} />
+    <Rival name="OpponentAvatarBG" x={SEAT} tint={Colors.red} face={4} text={sample('Leo')} />
     <Headline name="VS" textKey="scene.game.duelMinigame.vs" fontSize={200} y={8} width={300} />
     <Title textKey="scene.game.duelMinigame.chooseLabel" fontSize={100} x={OUT} width={960} />
   </node>

@@ -1,4 +1,4 @@
-import { Caption, Colors, Column, ListRow, PrimaryButton, Text, Title } from '#kit';
+import { Caption, Colors, Column, ListRow, PrimaryButton, sample, Text, Title } from '#kit';
 import { InfoButton, LiveTag, SplitScore } from '../../lobby/match/parts';
 import { ScheduleTeamHeader, SIDES } from '../../lobby/match/teamHeaders';
 import { type TimerCaptions, Timers } from '../../lobby/match/timers';
@@ -24,8 +24,8 @@ export default (
       <PrimaryButton textKey="scene.lobby.match.buttonPlay" width={280} height={80} fontSize={50} />
     </Column>
     <node name="StartTimeContent" y={-30} width={340} height={140} active={false}>
-      <Caption name="Date" text="MARCH 07" y={42} fontSize={40} width={330} />
-      <Title name="Time" text="9:00 PM" y={-24} width={330} />
+      <Caption name="Date" text={sample('MARCH 07')} y={42} fontSize={40} width={330} />
+      <Title name="Time" text={sample('9:00 PM')} y={-24} width={330} />
     </node>
     <Text
       name="TechnicalWinLabel"

@@ -1,4 +1,4 @@
-import { Caption, Colors, Pressable, Surface, Text, TextLooks } from '#kit';
+import { Caption, Colors, Pressable, Surface, sample, Text, TextLooks } from '#kit';
 
 interface DayTexts {
   top: string;
@@ -13,11 +13,18 @@ const State = ({ top, main, chosen = false }: DayTexts & { chosen?: boolean }) =
     height={120}
     active={!chosen}
   >
-    <Caption name="TopLabel" text={top} y={28} fontSize={32} width={220} color={chosen ? Colors.white : undefined} />
+    <Caption
+      name="TopLabel"
+      text={sample(top)}
+      y={28}
+      fontSize={32}
+      width={220}
+      color={chosen ? Colors.white : undefined}
+    />
     <Text
       name="MainLabel"
       look={TextLooks.button}
-      text={main}
+      text={sample(main)}
       y={-18}
       fontSize={48}
       width={220}

@@ -1,4 +1,4 @@
-import { Figure, OneOf, RANKING_COLUMNS, TeamRankingLine } from '#kit';
+import { Figure, OneOf, RANKING_COLUMNS, sample, TeamRankingLine } from '#kit';
 import { matchArt } from '../../lobby/match/parts';
 
 /** A line of a group's table. */
@@ -14,11 +14,11 @@ export const TeamLine = ({ mine = false }: { mine?: boolean }) => (
     }
     right={
       <>
-        <Figure name="GamesLabel" text="3" x={145} />
-        <Figure name="WinsLabel" text="2" x={215} />
-        <Figure name="DrawLabel" text="1" x={285} />
-        <Figure name="LoseLabel" text="0" x={355} />
-        <Figure name="PtsLabel" text="7" x={440} decisive />
+        <Figure name="GamesLabel" text={sample('3')} x={145} />
+        <Figure name="WinsLabel" text={sample('2')} x={215} />
+        <Figure name="DrawLabel" text={sample('1')} x={285} />
+        <Figure name="LoseLabel" text={sample('0')} x={355} />
+        <Figure name="PtsLabel" text={sample('7')} x={440} decisive />
       </>
     }
   />

@@ -1,5 +1,18 @@
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
-import { BodyText, Halo, Headline, Image, OneOf, Pressable, ScrollList, Text, Title, Well, WindowFrame } from '#kit';
+import {
+  BodyText,
+  Halo,
+  Headline,
+  Image,
+  OneOf,
+  Pressable,
+  ScrollList,
+  sample,
+  Text,
+  Title,
+  Well,
+  WindowFrame,
+} from '#kit';
 import { CloseBigButton, matchArt } from '../../lobby/match/parts';
 
 const PAGE = { y: -10, width: 920, height: 900 };
@@ -26,7 +39,7 @@ export default (
     <Image name="Trophy" src={AssetsNames.getPlayerSeasonTrophyIcon(1, 1)} x={-300} y={640} />
     <Title
       name="TitleLabel"
-      text={'EUROPEAN\nLEAGUE'}
+      text={sample('EUROPEAN\nLEAGUE')}
       align="left"
       x={-140}
       y={596}
@@ -42,7 +55,7 @@ export default (
       <Headline textKey="popup.matchInfo.rewards" y={392} fontSize={64} width={840} />
       <BodyText
         name="DescriptionLabel"
-        text="Every Team member gets a reward respectively to the place of his Team in the EUROPEAN LEAGUE."
+        text={sample('Every Team member gets a reward respectively to the place of his Team in the EUROPEAN LEAGUE.')}
         y={296}
         fontSize={38}
         width={840}
@@ -52,7 +65,7 @@ export default (
     </node>
     <node name="PageSwitch" y={-530} width={500} height={96}>
       <Arrow name="LeftButton" side={-1} />
-      <Text name="PageLabel" text="01 / 02" fontSize={52} width={220} />
+      <Text name="PageLabel" text={sample('01 / 02')} fontSize={52} width={220} />
       <Arrow name="RightButton" side={1} />
     </node>
     <CloseBigButton textKey="popup.matchInfo.closeButton" y={-660} />

@@ -14,6 +14,7 @@ import {
   Pressable,
   Row,
   SecondaryButton,
+  sample,
   TeamLogo,
   TextLooks,
   Title,
@@ -45,7 +46,7 @@ const logoScreen = (
   <node name="LogoScreen" active={false}>
     <LightBurst y={390} color={FLOODLIGHT} />
     <Halo y={390} size={640} color={FLOODLIGHT} />
-    <Title name="NameLabel" text="Northern Star United" y={660} width={940} fontSize={80} />
+    <Title name="NameLabel" text={sample('Northern Star United')} y={660} width={940} fontSize={80} />
     <TeamLogo y={380} size={420} />
     <Column {...GROUPS}>
       <GridGroup name="ShapeGroup" title="popup.teamCreation.logo.groupShape" open />
@@ -105,7 +106,7 @@ export default (
     >
       <Widget bottom={80} />
       <Row y={5} spacing={12}>
-        <FitText look={TextLooks.price} text="NEXT" fontSize={72} maxWidth={500} />
+        <FitText look={TextLooks.price} text={sample('NEXT')} fontSize={72} maxWidth={500} />
         <Image src={goodsPath(GoodsType.GOLD)} size={80} active={false} />
       </Row>
     </Pressable>

@@ -11,6 +11,7 @@ import {
   Row,
   SecondaryButton,
   Surface,
+  sample,
   skinPath,
   Text,
   Variants,
@@ -80,7 +81,15 @@ export const ColorGroup = ({ colors, ...group }: FoldGroupProps & { colors: Text
       />
     </node>
     <node name="Palette" active={false}>
-      <Text name="Title" text="PRIMARY" color={Colors.gold} align="left" x={-INNER_WIDTH / 2} y={126} width={640} />
+      <Text
+        name="Title"
+        text={sample('PRIMARY')}
+        color={Colors.gold}
+        align="left"
+        x={-INNER_WIDTH / 2}
+        y={126}
+        width={640}
+      />
       <PrimaryButton
         name="OkButton"
         textKey="popup.teamCreation.buttonColorOk"

@@ -1,6 +1,6 @@
 import type { TextKey } from '#assets/i18n/tables';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
-import { BodyText, Caption, CheckBox, Colors, Divider, InputField, Panel, Text, Title } from '#kit';
+import { BodyText, Caption, CheckBox, Colors, Divider, InputField, Panel, sample, Text, Title } from '#kit';
 
 const WIDTH = 920;
 const LEFT = -WIDTH / 2;
@@ -17,7 +17,7 @@ const Option = ({ textKey, width, ...box }: NodeProps & { textKey: TextKey; chec
 
 export const infoScreen = (
   <node name="InfoScreen">
-    <Title text="CREATE A TEAM" y={660} width={WIDTH} fontSize={88} />
+    <Title text={sample('CREATE A TEAM')} y={660} width={WIDTH} fontSize={88} />
     <Panel y={30} height={1040} />
     <FieldTitle textKey="popup.teamCreation.info.teamName" y={480} />
     <InputField name="NameBox" placeholder={{ textKey: 'popup.teamCreation.info.fieldName' }} y={386} width={WIDTH} />
@@ -52,7 +52,7 @@ export const infoScreen = (
       y={-390}
       width={800}
     />
-    <BodyText name="LeagueLabel" text="NEW TEAM WILL JOIN LEAGUE 5" y={-556} width={WIDTH} height={56} />
+    <BodyText name="LeagueLabel" text={sample('NEW TEAM WILL JOIN LEAGUE 5')} y={-556} width={WIDTH} height={56} />
     <BodyText
       name="ErrorLabel"
       textKey="popup.teamCreation.info.errorProfane"

@@ -4,7 +4,7 @@ import { AnimationClip } from '#engine/animation/AnimationClip';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { picture } from '#engine/prefab/refs';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
-import { Colors, Column, Image, OneOf, Pressable, Surface, Text, TextLooks } from '#kit';
+import { Colors, Column, Image, OneOf, Pressable, Surface, sample, Text, TextLooks } from '#kit';
 import { GO_BUTTON } from '../../../../textures/matchUI/layout';
 import { art } from '../art';
 
@@ -71,7 +71,7 @@ export const GoButton = (node: NodeProps) => (
     <node name="Multiplier" x={-SIDE_BUTTON_X} {...MULTIPLIER}>
       <Pressable {...MULTIPLIER} press={{ glow: false }}>
         <Sprite spriteFrame={picture(AssetsNames.getGoButtonMultiplier(1))} />
-        <Text look={INKED} text="X1" fontSize={92} y={8} width={170}>
+        <Text look={INKED} text={sample('X1')} fontSize={92} y={8} width={170}>
           <Animation clips={[Pop]} />
         </Text>
       </Pressable>
