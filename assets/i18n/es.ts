@@ -105,10 +105,10 @@ export default {
           instructionBottom: 'La fuerza aparece en la esquina superior derecha de cada carta.',
           cardsTitle: 'TUS CARTAS',
           cardHelp_0:
-            '<color=#ff8126>REGATE </c>si ganas,\npuede darte un\nminijuego de gol o\nhacerte avanzar mucho.\nSi fallas,\npierdes terreno.',
+            '<color=#ff8126>REGATE </c>puede darte\nun minijuego de gol\no hacerte avanzar\nmucho si ganas.\nSi fallas,\npierdes terreno.',
           cardHelp_1:
-            '<color=#53b6ff>TIRO </c>si ganas,\nmarcas, tenga el rival\nlos guantes que tenga.\nSi fallas,\npierdes terreno.',
-          cardHelp_2: '<color=#38f65a>PASE </c>si ganas,\npuedes avanzar\nun poco. Si fallas,\nno pasa nada.',
+            '<color=#53b6ff>TIRO </c>marca si ganas,\ntenga el rival los\nguantes que tenga.\nSi fallas,\npierdes terreno.',
+          cardHelp_2: '<color=#38f65a>PASE </c>puede hacerte\navanzar un poco\nsi ganas. Si fallas,\nno pasa nada.',
         },
       },
     },

@@ -839,7 +839,7 @@ export default {
     annotation_secondGateShotAvailable: 'DE RETOUR DANS LA DERNIÈRE ZONE. ARME TA FRAPPE',
     annotation_gateShotFailed: "C'ÉTAIT TOUT PRÈS...\nLE <color=#dc6828><b>GANT</c></b> ADVERSE A ARRÊTÉ TON TIR",
     annotation_shieldsExplanation:
-      'TOI AUSSI, TU AS DES <color=#dc6828><b>GANTS</c></b>.\nLA PROCHAINE FOIS, UN <color=#dc6828><b>GANT</c></b> SAUVERA TON BUT',
+      'TOI AUSSI, TU AS DES <color=#dc6828><b>GANTS</c></b>.\nLA PROCHAINE FOIS, UN <color=#dc6828><b>GANT</c></b> PROTÉGERA TA CAGE',
     annotation_newGoalMotivation: 'ALLEZ, ENCORE UN <color=#08c418><b>BUT</c></b>\u00a0!\nTU SAIS COMMENT FAIRE',
     annotation_energyExplanation:
       "TIENS, UNE BOISSON PLEINE D'<color=#147aff><b>ÉNERGIE</c></b>.\nDE QUOI TE REMETTRE D'APLOMB",

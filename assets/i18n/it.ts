@@ -105,10 +105,10 @@ export default {
           instructionBottom: 'La forza è indicata in alto a destra su ogni carta.',
           cardsTitle: 'LE TUE CARTE',
           cardHelp_0:
-            '<color=#ff8126>DRIBBLING </c>se vinci,\npuò avviare il\nminigioco del gol o\nportarti molto avanti.\nSe perdi,\ntorni indietro.',
+            '<color=#ff8126>DRIBBLING </c>può avviare\nil minigioco del gol\no portarti molto\navanti se vinci.\nSe perdi,\ntorni indietro.',
           cardHelp_1:
-            '<color=#53b6ff>TIRO </c>se vinci,\nsegni anche se il\nrivale ha i guanti.\nSe perdi,\ntorni indietro.',
-          cardHelp_2: "<color=#38f65a>PASSAGGIO </c>se vinci,\npuoi avanzare\nun po'. Se perdi,\nnon succede nulla.",
+            '<color=#53b6ff>TIRO </c>va in gol\nse vinci, anche se il\nrivale ha i guanti.\nSe perdi,\ntorni indietro.',
+          cardHelp_2: "<color=#38f65a>PASSAGGIO </c>può farti\navanzare un po'\nse vinci. Se perdi,\nnon succede nulla.",
         },
       },
     },

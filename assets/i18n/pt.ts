@@ -105,10 +105,10 @@ export default {
           instructionBottom: 'A força aparece no canto superior direito de cada carta.',
           cardsTitle: 'AS TUAS CARTAS',
           cardHelp_0:
-            '<color=#ff8126>FINTA </c>se ganhares,\npode abrir o\nminijogo de golo ou\nfazer-te avançar muito.\nSe falhares,\nperdes terreno.',
+            '<color=#ff8126>FINTA </c>pode abrir\no minijogo de golo\nou fazer-te avançar\nmuito, se ganhares.\nSe falhares,\nperdes terreno.',
           cardHelp_1:
-            '<color=#53b6ff>REMATE </c>se ganhares,\nmarcas, mesmo que o\nadversário tenha luvas.\nSe falhares,\nperdes terreno.',
-          cardHelp_2: '<color=#38f65a>PASSE </c>se ganhares,\npodes avançar um\npouco. Se falhares,\nnada acontece.',
+            '<color=#53b6ff>REMATE </c>dá golo se\nganhares, mesmo que o\nadversário tenha luvas.\nSe falhares,\nperdes terreno.',
+          cardHelp_2: '<color=#38f65a>PASSE </c>pode fazer-te\navançar um pouco, se\nganhares. Se falhares,\nnada acontece.',
         },
       },
     },

@@ -105,10 +105,10 @@ export default {
           instructionBottom: 'Hamlenin gücü, kartın sağ üst köşesinde yazar.',
           cardsTitle: 'KARTLARIN',
           cardHelp_0:
-            '<color=#ff8126>ÇALIM </c>kazanırsan\ngol mini oyununu\nbaşlatabilir ya da seni\nçok ileri taşıyabilir.\nKaybedersen\ngeri düşersin.',
+            '<color=#ff8126>ÇALIM </c>başarılı olursa\ngol mini oyununu\nbaşlatabilir ya da seni\nçok ileri taşıyabilir.\nKaybedersen\ngeri düşersin.',
           cardHelp_1:
-            '<color=#53b6ff>ŞUT </c>kazanırsan\nrakibin eldivenleri\nolsa da gol olur.\nKaybedersen\ngeri düşersin.',
-          cardHelp_2: '<color=#38f65a>PAS </c>kazanırsan seni\nbiraz ileri taşıyabilir.\nKaybedersen\nbir şey olmaz.',
+            '<color=#53b6ff>ŞUT </c>başarılı olursa\nrakibin eldivenleri\nolsa da gol olur.\nKaybedersen\ngeri düşersin.',
+          cardHelp_2: '<color=#38f65a>PAS </c>başarılı olursa\nseni biraz ileri\ntaşıyabilir. Kaybedersen\nbir şey olmaz.',
         },
       },
     },
