@@ -13,6 +13,16 @@ const PLATFORMS = {
 const SEATINGS = { member: 'member', captain: 'captain', none: 'none', tutorial: 'tutorial' } as const;
 const SWITCH = { 0: false, 1: true };
 
+/** What a player gets, and a test only if it asks. */
+export const FULL_GAME = {
+  seating: 'tutorial',
+  clock: Date.now,
+  dailyBonus: true,
+  startBonus: true,
+  promotions: true,
+  attacks: true,
+} satisfies BackendOptions;
+
 /**
  * What environment variables can set. A value that makes no sense is an error, not a silent default.
  *

@@ -4,7 +4,7 @@ import { resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { readImage } from '#tools/art/readImage';
 import { Backend, type Site } from './Backend';
-import { readEnvironment } from './environment';
+import { FULL_GAME, readEnvironment } from './environment';
 
 /** A browser keeps the guest's token by address, so the port should be the same from day to day. */
 const DEFAULT_PORT = 4380;
@@ -31,6 +31,7 @@ async function createDevSite(server: Server): Promise<Site> {
 }
 
 const backend = await Backend.start({
+  ...FULL_GAME,
   ...given,
   port: given.port ?? DEFAULT_PORT,
   anyPortIfTaken: given.port === undefined,
@@ -38,15 +39,10 @@ const backend = await Backend.start({
   createSite: isDev ? createDevSite : undefined,
   settings: { debug: isDev, ...given.settings },
   dataFolder,
-  seating: given.seating ?? 'tutorial',
-  clock: Date.now,
+  seating: given.seating ?? FULL_GAME.seating,
   seed: randomInt(2 ** 31),
   record: false,
-  promotions: true,
   readImage,
-  dailyBonus: true,
-  startBonus: true,
-  attacks: true,
 });
 console.log(`Kickvale is running at ${backend.url}`);
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {

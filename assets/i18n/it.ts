@@ -108,7 +108,8 @@ export default {
             '<color=#ff8126>DRIBBLING </c>può avviare\nil minigioco del gol\no portarti molto\navanti se vinci.\nSe perdi,\ntorni indietro.',
           cardHelp_1:
             '<color=#53b6ff>TIRO </c>va in gol\nse vinci, anche se il\nrivale ha i guanti.\nSe perdi,\ntorni indietro.',
-          cardHelp_2: "<color=#38f65a>PASSAGGIO </c>può farti\navanzare un po'\nse vinci. Se perdi,\nnon succede nulla.",
+          cardHelp_2:
+            "<color=#38f65a>PASSAGGIO </c>può farti\navanzare un po'\nse vinci. Se perdi,\nnon succede nulla.",
         },
       },
     },

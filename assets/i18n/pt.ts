@@ -108,7 +108,8 @@ export default {
             '<color=#ff8126>FINTA </c>pode abrir\no minijogo de golo\nou fazer-te avançar\nmuito, se ganhares.\nSe falhares,\nperdes terreno.',
           cardHelp_1:
             '<color=#53b6ff>REMATE </c>dá golo se\nganhares, mesmo que o\nadversário tenha luvas.\nSe falhares,\nperdes terreno.',
-          cardHelp_2: '<color=#38f65a>PASSE </c>pode fazer-te\navançar um pouco, se\nganhares. Se falhares,\nnada acontece.',
+          cardHelp_2:
+            '<color=#38f65a>PASSE </c>pode fazer-te\navançar um pouco, se\nganhares. Se falhares,\nnada acontece.',
         },
       },
     },

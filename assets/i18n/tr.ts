@@ -108,7 +108,8 @@ export default {
             '<color=#ff8126>ÇALIM </c>başarılı olursa\ngol mini oyununu\nbaşlatabilir ya da seni\nçok ileri taşıyabilir.\nKaybedersen\ngeri düşersin.',
           cardHelp_1:
             '<color=#53b6ff>ŞUT </c>başarılı olursa\nrakibin eldivenleri\nolsa da gol olur.\nKaybedersen\ngeri düşersin.',
-          cardHelp_2: '<color=#38f65a>PAS </c>başarılı olursa\nseni biraz ileri\ntaşıyabilir. Kaybedersen\nbir şey olmaz.',
+          cardHelp_2:
+            '<color=#38f65a>PAS </c>başarılı olursa\nseni biraz ileri\ntaşıyabilir. Kaybedersen\nbir şey olmaz.',
         },
       },
     },

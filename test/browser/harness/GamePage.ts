@@ -8,18 +8,26 @@ import { Screenshot } from './Screenshot';
 const PATIENCE = 60_000;
 const DRAG_STEPS = 8;
 
-/** Runs in the page. */
-function findShown(path: string): Node | undefined {
-  let topmost: Node | undefined;
+/** Runs in the page. In the order in which they are drawn. */
+function findShown(path: string): Node[] {
+  const found: Node[] = [];
   const visit = (node: Node, parentPath: string) => {
     if (!node.active) return;
     const fullPath = `${parentPath}/${node.name}`;
-    if (fullPath.endsWith(`/${path}`)) topmost = node;
+    if (fullPath.endsWith(`/${path}`)) found.push(node);
     for (const child of node.children) visit(child, fullPath);
   };
   visit(window.engine.scenes.stage, '');
-  return topmost;
+  return found;
 }
+
+/** Runs in the page. In CSS pixels. */
+function middleOf({ worldBox: { x, y, width, height } }: Node): Point {
+  const place = window.engine.view.worldToFrame({ x: x + width / 2, y: y + height / 2 });
+  return { x: place.x, y: place.y };
+}
+
+const topmost = (path: string) => `(${findShown})(${JSON.stringify(path)}).at(-1)`;
 
 /**
  * A page that runs the engine, handled as a player would. A path names a shown node and may begin anywhere in the
@@ -59,18 +67,18 @@ export class GamePage {
 
   /** Its `evaluate` runs a function in the page with the node. */
   async node(path: string): Promise<JSHandle<Node>> {
-    return this.page.waitForFunction(findShown, path).then(
+    return this.page.waitForFunction(topmost(path)).then(
       (handle) => handle as JSHandle<Node>,
       (cause) => Promise.reject(new Error(`No node "${path}" was shown`, { cause })),
     );
   }
 
   isShown(path: string): Promise<boolean> {
-    return this.page.evaluate(`(${findShown})(${JSON.stringify(path)}) !== undefined`);
+    return this.page.evaluate(`!!${topmost(path)}`);
   }
 
   async gone(path: string): Promise<void> {
-    await this.page.waitForFunction(`!(${findShown})(${JSON.stringify(path)})`);
+    await this.page.waitForFunction(`!${topmost(path)}`);
   }
 
   async set(path: string, values: Partial<Node>): Promise<void> {
@@ -86,16 +94,19 @@ export class GamePage {
 
   /** The middle of the node, in CSS pixels. */
   async placeOf(path: string): Promise<Point> {
-    return (await this.node(path)).evaluate(({ worldBox: { x, y, width, height } }) => {
-      const place = window.engine.view.worldToFrame({ x: x + width / 2, y: y + height / 2 });
-      return { x: place.x, y: place.y };
-    });
+    return (await this.node(path)).evaluate(middleOf);
   }
 
   async tap(path: string): Promise<void> {
-    const { x, y } = await this.placeOf(path);
-    await (this.touch ? this.page.touchscreen.tap(x, y) : this.page.mouse.click(x, y));
-    await this.frames();
+    await this.tapAt(await this.placeOf(path));
+  }
+
+  /** Taps the first of these that is shown, and of a list its first row. Does not wait for one. */
+  async tapAny(paths: readonly string[]): Promise<void> {
+    const place = await this.page.evaluate<Point | undefined>(
+      `${JSON.stringify(paths)}.flatMap(${findShown}).slice(0, 1).map(${middleOf})[0]`,
+    );
+    if (place) await this.tapAt(place);
   }
 
   /** @param by in CSS pixels, y downward */
@@ -135,6 +146,11 @@ export class GamePage {
       );
     await make('loseContext', 'webglcontextlost');
     return () => make('restoreContext', 'webglcontextrestored');
+  }
+
+  private async tapAt({ x, y }: Point): Promise<void> {
+    await (this.touch ? this.page.touchscreen.tap(x, y) : this.page.mouse.click(x, y));
+    await this.frames();
   }
 
   private async point(type: 'touchStart' | 'touchMove' | 'touchEnd', { x, y }: Point): Promise<void> {
