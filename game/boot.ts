@@ -1,3 +1,4 @@
+// biome-ignore lint/style/noRestrictedImports: the one place where the game is handed its assets
 import { bootWithAssets } from '#assets/bootWithAssets';
 import { Sprite } from '#engine/2d/Sprite';
 import { engine } from '#engine/core/Engine';

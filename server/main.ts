@@ -2,6 +2,7 @@ import { randomInt } from 'node:crypto';
 import type { Server } from 'node:http';
 import { resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
+// biome-ignore lint/style/noRestrictedImports: the one place where the back-end is handed the art
 import { readImage } from '#tools/art/readImage';
 import { Backend, type Site } from './Backend';
 import { FULL_GAME, readEnvironment } from './environment';

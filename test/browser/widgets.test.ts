@@ -4,6 +4,7 @@ import type { LoopCarouselComponent } from '#game/view/component/LoopCarouselCom
 import type { GamePage } from './harness/GamePage';
 import { openPreview } from './harness/open';
 
+const PAGE = '/test/browser/fixtures/widgets.tsx';
 const SCREENS = [
   ['a narrow phone', { width: 216, height: 480 }],
   ['9:16', { width: 270, height: 480 }],
@@ -70,7 +71,7 @@ describe.each(SCREENS)('on %s', (_, size) => {
     ['a finger', true],
     ['the mouse', false],
   ])('%s works the carousel, a list with buttons, and a chat with its edit box', async (_, touch) => {
-    const game = await openPreview('scenes/dev/WidgetsScene', { size, touch });
+    const game = await openPreview(PAGE, { size, touch });
     await workCarousel(game, size.width);
     await workList(game);
     await workChat(game);
@@ -78,7 +79,7 @@ describe.each(SCREENS)('on %s', (_, size) => {
 });
 
 test('the wheel scrolls the list under the mouse, and a held button sinks in under a hand', async () => {
-  const game = await openPreview('scenes/dev/WidgetsScene');
+  const game = await openPreview(PAGE);
   const { mouse } = game.page;
   const { x, y } = await game.placeOf('Team1/Join');
   await mouse.move(x, y);
@@ -93,7 +94,7 @@ test('the wheel scrolls the list under the mouse, and a held button sinks in und
 });
 
 test('a button that is locked turns grey', async () => {
-  const game = await openPreview('scenes/dev/WidgetsScene');
+  const game = await openPreview(PAGE);
   const { x, y } = await game.placeOf('Team0/Join');
   const greenness = async () => {
     const { r, g } = Color.fromHex((await game.screenshot()).colorAt(x * 4 - 540 - 95, 960 - y * 4));

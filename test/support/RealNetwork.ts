@@ -11,6 +11,7 @@ export class RealNetwork implements HttpClient, SocketClient {
   private readonly http = new FetchHttpClient();
   /** The real time at which each answer or connection began to be waited for. */
   private readonly waits = new Map<object, number>();
+  private readonly listeners = new Map<string, SocketListener>();
   private readonly closers: (() => void)[] = [];
 
   /** For how many real milliseconds the latest wait has lasted; undefined while the network is quiet. */
@@ -29,6 +30,7 @@ export class RealNetwork implements HttpClient, SocketClient {
 
   open(address: string, options: SocketOptions, listener: SocketListener): SocketConnection {
     this.waits.set(options, performance.now());
+    this.listeners.set(options.path, listener);
     const watcher: SocketListener = {
       onConnect: () => {
         this.waits.delete(options);
@@ -43,6 +45,11 @@ export class RealNetwork implements HttpClient, SocketClient {
     const connection = new SocketIoConnection(address, { ...options, ...QUICK_RECONNECTION }, watcher);
     connection.close = this.closer(options, connection.close.bind(connection));
     return connection;
+  }
+
+  /** Tells the game that its socket on that path has failed, without the wait for real attempts. */
+  reportFailure(path: string, willRetry: boolean): void {
+    this.listeners.get(path)?.onFailure(willRetry);
   }
 
   /** As when the application is killed: nothing that was under way reaches the next game. */

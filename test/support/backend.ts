@@ -28,6 +28,9 @@ import { WireClient } from './WireClient';
 const PATIENCE = 500;
 
 const network = new RealNetwork();
+
+export const failChatSocket = ({ willRetry }: { willRetry: boolean }) =>
+  network.reportFailure('/chat-service', willRetry);
 let clock = new ManualClock();
 let current: Backend | undefined;
 

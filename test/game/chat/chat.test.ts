@@ -7,9 +7,8 @@ import { ApplicationNotifications } from '#game/constants/application/Applicatio
 import { ChatNotifications } from '#game/constants/chat/ChatNotifications';
 import { TeamSocketNotifications } from '#game/constants/team/TeamSocketNotifications';
 import { ChatProxy } from '#game/model/chat/ChatProxy';
-import { ChatSocketProxy } from '#game/model/network/socket/ChatSocketProxy';
 import { joined } from '#test/server/support';
-import { playFor, until } from '#test/support/backend';
+import { failChatSocket, playFor, until } from '#test/support/backend';
 import { drag } from '#test/support/engine';
 import type { TestGame } from '#test/support/game';
 import { mishaps } from '#test/support/minigame';
@@ -152,15 +151,14 @@ it('is unavailable after a failed history, and back after the next good one', as
 
 it('keeps a text that cannot leave, says when the socket has given up, and recovers', async () => {
   const game = await enterTeam('member');
-  const socket = facade.retrieveProxy(ChatSocketProxy);
   await press('ChatButton');
   await press('Composer/EditBox');
   game.host.textInput.type('Hello');
 
-  socket['handleFailure'](true);
+  failChatSocket({ willRetry: true });
   await press('SendButton');
   expect([!!shown('Unavailable'), draft()]).toEqual([false, 'Hello']);
-  socket['handleFailure'](false);
+  failChatSocket({ willRetry: false });
   expect(shown('Unavailable')).toBeDefined();
 
   facade.sendNotification(ApplicationNotifications.APPLICATION_RESUME_FROM_BACKGROUND);
