@@ -44,6 +44,8 @@ const playerRoutes = [
 
   post(Service.GAME, '/team/join', (call) => call.world.transfers.join(call.me, namedTeam(call))),
 
+  post(Service.GAME, '/team/leave', ({ world, me }) => world.transfers.leave(me)),
+
   post(Service.GAME, '/team/applyForTeam', (call) => {
     call.world.applications.apply(call.me, namedTeam(call));
     return applicantAnswer(call);

@@ -83,6 +83,14 @@ export class Transfers {
     teams.join(person, team);
   }
 
+  /** Costs what a change does, since a player without a team joins the next for nothing. */
+  leave(person: Person): void {
+    if (person.teamId === undefined) throw new Refusal('Not in a team');
+    this.charge(person);
+    this.world.applications.withdraw(person);
+    this.world.teams.leave(person);
+  }
+
   /** What keeps this player out, whether he joins or applies. */
   obstacle(player: Player, team: Team): string | undefined {
     if (player.teamId === team.id) return 'Already a member';

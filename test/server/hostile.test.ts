@@ -26,7 +26,9 @@ async function expectAlive(backend: Backend, client: WireClient): Promise<void> 
 test('every request answers an odd body with an envelope', async () => {
   const backend = await startBackend();
   const client = await WireClient.guest(backend);
-  for (const { service, path } of routes.filter(({ method, path }) => method === 'POST' && path !== '/delete')) {
+  for (const { service, path } of routes.filter(
+    ({ method, path }) => method === 'POST' && !['/delete', '/team/leave'].includes(path),
+  )) {
     const address = `${backend.url}${service}${path}?userId=${client.userId}&sessionId=${client.sessionId}`;
     for (const body of [...ODD_BODIES, ...ODD_VALUES.map(bodyOf)]) {
       const answer = await (await fetch(address, { method: 'POST', body })).json();

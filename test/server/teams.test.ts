@@ -95,6 +95,18 @@ describe('finding and joining a team', () => {
     await client.data('/team/join', open());
     await expectRefusal(backend, client, '/team/join', open(), -11);
   });
+
+  test('leaving costs what a change does, and the next team nothing more', async () => {
+    const { backend, switches, client } = await quietLobby();
+    const { team } = switches;
+    switches.teams.useUpFreeTransfers();
+    await client.data('/team/leave');
+    expect(await leagueRoom(client)).toMatchObject({ myTeam: null, matches: [] });
+    expect(team.memberIds).not.toContain(client.userId);
+    await expectRefusal(backend, client, '/team/leave', {});
+    await client.data('/team/join', { teamId: team.id });
+    expect(switches.balance(GoodsType.GOLD)).toBe(50);
+  });
 });
 
 describe('an application', () => {

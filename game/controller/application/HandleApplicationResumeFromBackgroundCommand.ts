@@ -9,14 +9,28 @@ import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
+import { SeasonNotifications } from '#game/constants/season/SeasonNotifications';
 import { isScreenShown } from '#game/controller/lobby/isScreenShown';
-import { blockInputs, onlyIf, pause, runScenario, send, sendEvaluated, unblockInputs } from '#game/model/actions/steps';
+import { refreshRequests } from '#game/controller/team/applications';
+import {
+  blockInputs,
+  call,
+  onlyIf,
+  pause,
+  runScenario,
+  type Steps,
+  send,
+  sendEvaluated,
+  sendIf,
+  unblockInputs,
+} from '#game/model/actions/steps';
 import { WaitUntilModelAction } from '#game/model/actions/WaitUntilModelAction';
 import { LoadingProxy } from '#game/model/loading/LoadingProxy';
 import { NetworkProxy } from '#game/model/network/NetworkProxy';
 import { SocketProviderProxy } from '#game/model/network/socket/SocketProviderProxy';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
+import { SeasonProxy } from '#game/model/season/SeasonProxy';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
 
@@ -61,10 +75,21 @@ export class HandleApplicationResumeFromBackgroundCommand extends SimpleCommand 
           send(LobbySceneNotifications.Game.UPDATE_AFTER_RESUME_FROM_BACKGROUND),
         unblockInputs(SCENARIO),
         send(SceneNotifications.REMOVE_LOADING_OVERLAY),
-        loading.createResumeFromBackgroundLoadingActionsWithoutBlock(),
-        send(LobbySceneNotifications.NewsScreen.UPDATE),
-        send(LobbySceneNotifications.ChatScreen.UPDATE_CHAT),
+        this.createUnblockedSteps(),
       ],
     });
+  }
+
+  /** What a socket that was down has missed beside the matches: messages, applications, the season's end. */
+  private createUnblockedSteps(): Steps {
+    const season = this.facade.retrieveProxy(SeasonProxy);
+    const { seasonNumber } = season;
+    return [
+      this.facade.retrieveProxy(LoadingProxy).createResumeFromBackgroundLoadingActionsWithoutBlock(),
+      send(LobbySceneNotifications.NewsScreen.UPDATE),
+      send(LobbySceneNotifications.ChatScreen.UPDATE_CHAT),
+      call(refreshRequests),
+      sendIf(() => season.seasonNumber !== seasonNumber, SeasonNotifications.SEASON_ENDED, true),
+    ];
   }
 }

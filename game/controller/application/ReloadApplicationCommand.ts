@@ -23,6 +23,7 @@ export class ReloadApplicationCommand extends SimpleCommand {
     this.facade.retrieveProxy(DailyBonusProxy).cleanUp();
     this.facade.retrieveProxy(GoldenBootProxy).cleanUp();
     this.facade.retrieveProxy(PenaltyGameProxy).clear();
+    this.facade.retrieveProxy(ContestProxy).contestRewardClaimingId = undefined;
     this.facade.retrieveProxy(LevelProxy).clearLevelUp();
     this.facade.retrieveProxy(StaminaProxy).clearTemporaryDecrement();
     this.facade.retrieveProxy(TransferWindowProxy).setFreeTransfers(undefined);

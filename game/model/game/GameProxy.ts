@@ -13,6 +13,7 @@ import { GoodsType } from '#game/constants/score/GoodsType';
 import { EmptyModelAction } from '#game/model/actions/EmptyModelAction';
 import type { ModelAction } from '#game/model/actions/ModelAction';
 import { pause, send, sequence } from '#game/model/actions/steps';
+import { ContestProxy } from '#game/model/contest/ContestProxy';
 import type { ContestMatchGoalVO } from '#game/model/contest/vo/ContestMatchGoalVO';
 import type { FlyingIconSource } from '#game/model/flyingIcon/FlyingIconSource';
 import { goodsTypeToType } from '#game/model/flyingIcon/goodsTypeToType';
@@ -60,10 +61,11 @@ export class GameProxy extends ModelProxy {
     this.goRewardFinishDelayedNotificationBody = body;
   }
 
+  /** A reload in between may have brought another team or another account, to which that match owes nothing. */
   claimPendingReward(): void {
-    if (this.rewardPendingMatchId === undefined) return;
-    this.sendNotification(ContestNotifications.CLAIM_REWARD, this.rewardPendingMatchId);
+    const contest = this.facade.retrieveProxy(ContestProxy).getContest(this.rewardPendingMatchId);
     this.rewardPendingMatchId = undefined;
+    if (contest?.hasReward) this.sendNotification(ContestNotifications.CLAIM_REWARD, contest.matchId);
   }
 
   createFlyingIcon(

@@ -132,9 +132,7 @@ export class LoadingProxy extends ModelProxy {
       new MakeSocketConnectionModelAction(chatSocket),
       this.createChatHistoryAction(),
       request(RequestType.GET_NEWS_MESSAGES),
-      new SendNetworkRequestModelAction(() =>
-        this.teams.isPlayerCaptain() ? createRequest(RequestType.CAPTAIN_GET_APPLICATIONS) : undefined,
-      ),
+      this.createApplicationsAction(),
     ];
   }
 
@@ -147,11 +145,22 @@ export class LoadingProxy extends ModelProxy {
   }
 
   createResumeFromBackgroundLoadingActionsWithoutBlock(): ModelAction[] {
-    return [this.createChatHistoryAction(), request(RequestType.GET_NEWS_MESSAGES), request(RequestType.SEASON_INFO)];
+    return [
+      this.createChatHistoryAction(),
+      request(RequestType.GET_NEWS_MESSAGES),
+      request(RequestType.SEASON_INFO),
+      this.createApplicationsAction(),
+    ];
   }
 
   private createChatHistoryAction(): ModelAction {
     return skippableRequest(RequestType.GET_CHAT_MESSAGES, () => ({ room: this.teams.getMyTeam()?.id ?? null }));
+  }
+
+  private createApplicationsAction(): ModelAction {
+    return new SendNetworkRequestModelAction(() =>
+      this.teams.isPlayerCaptain() ? createRequest(RequestType.CAPTAIN_GET_APPLICATIONS) : undefined,
+    );
   }
 
   private joinRunningQuickMatch(): void {

@@ -19,7 +19,7 @@ import { startOf } from '#server/world/matches';
 import { squadOf } from '#server/world/play/Pitch';
 import { playFor, requestsTo, startGameBackend, startQuietBackend, until } from '#test/support/backend';
 import { sleep, tap } from '#test/support/engine';
-import { matchList } from '#test/support/match';
+import { enterQuietMatch, matchList } from '#test/support/match';
 import { expectCountersSettled, mishaps } from '#test/support/minigame';
 import { enterLobby, enterQuietLobby, press, requireShown, shown, textAt } from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
@@ -120,6 +120,26 @@ it.each(['pause', 'reload'] as const)(
     expectCountersSettled(backend);
   },
 );
+
+it('keeps no later window back after a reload over its screen', async () => {
+  const { switches } = await finishMatch(WIN);
+  await press('ScoreGroup/ClaimButton');
+  await until(() => shown('RewardScreen'));
+  await mishaps.reload();
+  switches.endSeason();
+  await until(() => shown('LeagueCaption'), 5000);
+});
+
+it('does not claim after a reload a reward that has gone to the news with a change of team', async () => {
+  const { backend, switches } = await enterQuietMatch();
+  const { teams } = backend.world;
+  switches.finishMatch(WIN);
+  await until(() => facade.retrieveProxy(GameProxy).gameStopped);
+  teams.join(switches.me, teams.all().filter((team) => team !== switches.team)[0]);
+  await mishaps.reload();
+  await playFor(1000);
+  expect([requestsTo(backend, CLAIM), shown('MessagePopup')]).toEqual([[], undefined]);
+});
 
 it('pays without a screen when the match is gone by the time of the answer', async () => {
   const { backend, matchId } = await finishMatch(WIN);

@@ -9,6 +9,21 @@ import { routes } from '#server/routes/index';
 import { assembleGame, BASE_ADDRESS, type TestGame } from '#test/support/game';
 
 const types = Object.keys(requestTable) as RequestType[];
+/** Rows of the protocol that nothing builds, or only a command that nothing starts. */
+const NEVER_SENT = [
+  RequestType.GET_PLAYER_CONFIG,
+  RequestType.FEATURE_LEVELS,
+  RequestType.GET_MY_TEAM,
+  RequestType.GET_TEAM_CREATION_CONFIG,
+  RequestType.CONTESTS,
+  RequestType.VALIDATE_USER_CREDENTIALS,
+  RequestType.MERGE_ACCOUNTS,
+  RequestType.RESET_USER,
+  RequestType.REPORT_FUNNEL_EVENT,
+  RequestType.REPORT_NATIVE_CRASH,
+  RequestType.REPORT_GENERAL_EVENT,
+  RequestType.REPORT_USER_CREATED,
+];
 let game: TestGame;
 
 beforeEach(() => {
@@ -20,11 +35,15 @@ it('has a row for every type that can be sent', () => {
   expect(missing).toEqual(['xsollaToken', 'sacrificeUser', 'reportReturningUser']);
 });
 
-it("reaches each of the back-end's routes, and none by two rows", () => {
-  const sent = types.map((type) => createRequest(type)).map(({ httpMethod, url }) => `${httpMethod} ${url}`);
+it('meets one route of the back-end with each request that the game sends, and leaves no route over', () => {
+  const addressOf = (type: RequestType) => {
+    const { httpMethod, url } = createRequest(type);
+    return `${httpMethod} ${url}`;
+  };
+  const sent = types.filter((type) => !NEVER_SENT.includes(type)).map(addressOf);
   const served = routes.map(({ method, service, path }) => `${method} ${BASE_ADDRESS}${service}${path}`);
-  expect(served.filter((route) => !sent.includes(route))).toEqual([]);
-  expect(new Set(sent).size).toBe(types.length);
+  expect(served.toSorted()).toEqual(sent.toSorted());
+  expect(new Set(types.map(addressOf)).size).toBe(types.length);
 });
 
 it.each(types)('%s has exactly one outcome, whatever the answer', (type) => {

@@ -15,7 +15,7 @@ import { TrophyProxy } from '#game/model/trophy/TrophyProxy';
 import { playFor, requestsTo, until } from '#test/support/backend';
 import { canvas, sleep, tap } from '#test/support/engine';
 import { enterQuietMatch } from '#test/support/match';
-import { expectCountersSettled } from '#test/support/minigame';
+import { expectCountersSettled, mishaps } from '#test/support/minigame';
 import { enterQuietLobby, press, requireShown, shown, textAt } from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
 import { playTurn } from '#test/support/turn';
@@ -46,6 +46,15 @@ describe('the end of a season', () => {
       isNew: true,
     });
     expect(isAllowed()).toBe(true);
+  });
+
+  it('is told after a stay in the background, during which no socket heard of it', async () => {
+    const { backend, switches } = await enterQuietLobby();
+    backend.sockets.dropAll();
+    switches.endSeason();
+    await mishaps.pause();
+    await until(isOpen, 5000);
+    expect([title(), requestsTo(backend, '/goldenBoot/get').length]).toEqual(['WELCOME TO SEASON 2', 2]);
   });
 
   it('puts a won cup on the shelf, whose reward is paid once', async () => {

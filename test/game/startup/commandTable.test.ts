@@ -4,14 +4,6 @@ import { commandLists } from '#game/controller/startup/commandTable';
 import { assembleGame } from '#test/support/game';
 import table from './commandTable.json';
 
-/** These rows have a name and no work to do. */
-const IDLE_COMMANDS = [
-  'UpdateLeaderboardCommand',
-  'UpdateGoldenBootHeaderCommand',
-  'CheckPurchaseHistoryCommand',
-  'HandleGetPurchaseHistoryCommand',
-];
-
 const rowOf = (name: string) => table.findIndex((row) => row.name === name);
 
 it('gives every listed notification the command of its row, and only one', () => {
@@ -31,8 +23,7 @@ it("keeps each feature's list in the table's order", () => {
 
 it('registers every row', () => {
   assembleGame({ settings: { debug: true } });
-  const due = table.filter((row) => !IDLE_COMMANDS.includes(row.command));
-  expect(due.filter((row) => !facade.hasCommand(row.name))).toEqual([]);
+  expect(table.filter((row) => !facade.hasCommand(row.name))).toEqual([]);
 });
 
 it.each([true, false])('has the admin hook exactly when debug is %s', (debug) => {

@@ -3,6 +3,7 @@ import type { Node } from '#engine/core/Node';
 import type { Player } from '#server/world/State';
 import { playFor, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
+import { mishaps } from '#test/support/minigame';
 import { press, shown, textAt, textIn } from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
 import { badgeOn, enterTeam, lookOf, rowsOf, tapAndWait } from '#test/support/teamLife';
@@ -53,6 +54,18 @@ it('lets the captain accept, think again, reject, and fill the last place', asyn
   await until(() => bob.teamId === switches.team.id && /^(\d+)\/\1$/.test(textAt(`${WINDOW}/Members/Label`) ?? ''));
   expect([rows(), figures(), switches.team.applications]).toEqual([[], ['0 AVAILABLE', undefined], []]);
   expect(ann.teamId).not.toBe(switches.team.id);
+});
+
+it('catches up on an application that came in the background, while the socket was down', async () => {
+  const { backend, switches } = await enterTeam('captain');
+  backend.sockets.dropAll();
+  const applicant = switches.teams.addApplicant();
+  await mishaps.pause();
+  await openRequests();
+  expect([rows().map((row) => textIn(row, 'Body/NameLabel')), badgeOn('RequestsButton')]).toEqual([
+    [applicant.name],
+    '1',
+  ]);
 });
 
 it('follows applications that come, are withdrawn under the finger, and run out', async () => {

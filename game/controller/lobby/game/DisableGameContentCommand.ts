@@ -8,6 +8,7 @@ import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifica
 import { UINotifications } from '#game/constants/ui/UINotifications';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
+import { AudioUtils } from '#game/utils/AudioUtils';
 
 /** The body says whether the player leaves the match. Between two segments the pitch and the crowd stay. */
 export class DisableGameContentCommand extends SimpleCommand<boolean> {
@@ -22,6 +23,7 @@ export class DisableGameContentCommand extends SimpleCommand<boolean> {
 
     contests.currentMatchId = undefined;
     this.sendNotification(ScenarioNotifications.STOP_SCENARIO_BY_NAME, ScenarioNames.TIME_OVER_SCENARIO);
+    AudioUtils.resetTweenables();
     this.sendNotification(LobbySceneNotifications.OPEN_MATCH_SCREEN);
     this.sendNotification(LobbySceneNotifications.Game.STOP_AUDIO_LOOP);
     this.sendNotification(LobbySceneNotifications.Game.CLEAR);

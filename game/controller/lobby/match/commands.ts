@@ -6,7 +6,6 @@ import { HandleLobbyMatchAddFriendsClickedCommand } from './HandleLobbyMatchAddF
 import { HandleLobbyMatchInfoClickedCommand } from './HandleLobbyMatchInfoClickedCommand';
 import { HandleLobbyMatchPlayClickedCommand } from './HandleLobbyMatchPlayClickedCommand';
 import { HandleLobbyMatchRewardClaimClickedCommand } from './HandleLobbyMatchRewardClaimClickedCommand';
-import { HandleLobbyMatchSegmentBackClickedCommand } from './HandleLobbyMatchSegmentBackClickedCommand';
 import { HandleLobbyMatchSegmentPlayClickedCommand } from './HandleLobbyMatchSegmentPlayClickedCommand';
 import { HandleLobbyMatchTeamInfoClickedCommand } from './HandleLobbyMatchTeamInfoClickedCommand';
 import { HandleLobbyQuickMatchInfoClickedCommand } from './HandleLobbyQuickMatchInfoClickedCommand';
@@ -18,7 +17,6 @@ export const matchScreenCommands: CommandList = [
   [LobbySceneNotifications.MatchScreen.PLAY_MATCH_CLICKED, HandleLobbyMatchPlayClickedCommand],
   [LobbySceneNotifications.MatchScreen.REWARD_CLAIM_CLICKED, HandleLobbyMatchRewardClaimClickedCommand],
   [LobbySceneNotifications.MatchScreen.PLAY_SEGMENT_CLICKED, HandleLobbyMatchSegmentPlayClickedCommand],
-  [LobbySceneNotifications.MatchScreen.SEGMENT_BACK_CLICKED, HandleLobbyMatchSegmentBackClickedCommand],
   [LobbySceneNotifications.MatchScreen.UPDATE_SEGMENTS, LobbyMatchScreenUpdateSegmentsCommand],
   [LobbySceneNotifications.MatchScreen.TEAM_INFO_CLICKED, HandleLobbyMatchTeamInfoClickedCommand],
   [LobbySceneNotifications.MatchScreen.ADD_FRIENDS_CLICKED, HandleLobbyMatchAddFriendsClickedCommand],
