@@ -1,7 +1,7 @@
 import { Animation } from '#engine/animation/Animation';
 import { AnimationClip } from '#engine/animation/AnimationClip';
-import { Widget } from '#engine/ui/Widget';
 import { GoodsType } from '#game/constants/score/GoodsType';
+import { SafeWidget } from '#game/view/component/SafeWidget';
 import {
   buttonSkin,
   Choice,
@@ -117,7 +117,7 @@ export default (
   <TouchLayer>
     <Shade edge="bottom" height={620} />
     <Panel name="Header" width={980} height={280}>
-      <Widget top={170} />
+      <SafeWidget top={170} />
       <Headline textKey="popup.dailyBonus.title" y={48} width={900} />
       <Text
         name="Subtitle"
@@ -129,7 +129,7 @@ export default (
       />
     </Panel>
     <Row name="Days" height={TILE.height} spacing={12}>
-      <Widget bottom={215} />
+      <SafeWidget bottom={215} />
       {Array.from({ length: DAYS }, (_, index) => day(index))}
     </Row>
     <node name="Targets" y={-90}>
@@ -137,7 +137,7 @@ export default (
     </node>
     {/* So low that the sunken buttons lie off the screen, where they take no taps. */}
     <node name="Buttons" height={BUTTON.height}>
-      <Widget bottom={54} />
+      <SafeWidget bottom={54} />
       <node name="Animation">
         <Animation clips={[buttonsAppear, buttonsDisappear]} />
         <Pressable name="ShootAgainButton" skin={buttonSkin('gold')} x={-262} {...BUTTON}>

@@ -1,7 +1,7 @@
 import { Animation } from '#engine/animation/Animation';
 import { AnimationClip } from '#engine/animation/AnimationClip';
 import { BlockInput } from '#engine/input/BlockInput';
-import { Widget } from '#engine/ui/Widget';
+import { SafeWidget } from '#game/view/component/SafeWidget';
 import { IconButton, Layer, PrimaryButton, RewardRow } from '#kit';
 import { frame } from '../../../animations/frame';
 import { EnemyCards, MyCards } from './duel/cardRows';
@@ -47,13 +47,13 @@ export default (
     <Flashes />
     <Instruction />
     <IconButton name="InfoButton" glyph="Info" active={false}>
-      <Widget top={170} right={40} />
+      <SafeWidget top={170} right={40} />
     </IconButton>
     <Help />
     <EnemyCards />
     <MyCards />
     <node name="ResultContent" opacity={0}>
-      <Widget bottom={150} />
+      <SafeWidget bottom={150} />
       <node name="RewardGroup" y={210}>
         <RewardRow
           name="Layout"

@@ -3,6 +3,7 @@ import { Animation } from '#engine/animation/Animation';
 import { BlockInput } from '#engine/input/BlockInput';
 import { Layout } from '#engine/ui/Layout';
 import { Widget } from '#engine/ui/Widget';
+import { SafeWidget } from '#game/view/component/SafeWidget';
 import { Colors, Fill, Layer, Surface, Text, TextLooks } from '#kit';
 import { appear, beckon, disappear, tapToContinue } from './annotationClips';
 
@@ -22,7 +23,7 @@ export default (
     <Animation clips={[appear, disappear]} />
     {Object.entries(ANCHORS).map(([position, margins]) => (
       <node name={`Container_${position}`}>
-        <Widget {...margins} />
+        <SafeWidget {...margins} />
       </node>
     ))}
     <Fill name="Backdrop" color="#000000" opacity={185}>

@@ -2,6 +2,7 @@ import { BlockInput } from '#engine/input/BlockInput';
 import { Layout } from '#engine/ui/Layout';
 import { Widget } from '#engine/ui/Widget';
 import { GoodsType } from '#game/constants/score/GoodsType';
+import { SafeWidget } from '#game/view/component/SafeWidget';
 import {
   Colors,
   GoodsIcon,
@@ -79,7 +80,7 @@ export default (
     <Widget top={TOP_MARGIN} bottom={0} left={0} right={0} />
     <BlockInput />
     <node name="TopContainer">
-      <Widget top={0} />
+      <SafeWidget top={0} />
       <Halo name="Shade" color={Colors.backdrop} y={-230} width={2600} height={620} opacity={255} />
       <DistanceProgressBar y={-90} />
       <node name="TotalReward" y={-280}>
@@ -104,7 +105,7 @@ export default (
       height={140}
       active={false}
     >
-      <Widget bottom={150} />
+      <SafeWidget bottom={150} />
     </PrimaryButton>
   </node>
 );

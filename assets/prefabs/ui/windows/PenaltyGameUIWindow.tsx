@@ -2,7 +2,7 @@ import { Animation } from '#engine/animation/Animation';
 import { AnimationClip } from '#engine/animation/AnimationClip';
 import { BlockInput } from '#engine/input/BlockInput';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
-import { Widget } from '#engine/ui/Widget';
+import { SafeWidget } from '#game/view/component/SafeWidget';
 import { AvatarLayers, Choice, Colors, Image, Row, Sliced, Surface, sample, Text, TextLooks, type Words } from '#kit';
 import { shootingPath, TouchLayer } from '../minigame/shooting';
 
@@ -81,7 +81,7 @@ const Player = ({ name, side, text }: { name: string; side: -1 | 1; text: Words 
 
 const Slider = ({ children }: NodeProps) => (
   <Surface name="Slider" skin="Pill" width={898} height={84}>
-    <Widget bottom={130} />
+    <SafeWidget bottom={130} />
     {children}
   </Surface>
 );
@@ -97,18 +97,18 @@ const TIMER = { width: 960, height: 28 };
 export default (
   <TouchLayer>
     <Surface name="TopContent" skin="Panel" width={1050} height={190}>
-      <Widget top={60} />
+      <SafeWidget top={60} />
       <Player name="MyPlayer" side={-1} text={sample('YOU')} />
       <Player name="Opponent" side={1} text={sample('MILA')} />
       <Surface name="ShootsBack" skin="Pill" y={-38} width={660} height={72} />
       <Row name="Shoots" y={-38} height={54} spacing={8} />
     </Surface>
     <Surface name="TimerContent" skin="ProgressTrack" {...TIMER}>
-      <Widget top={268} />
+      <SafeWidget top={268} />
       <Surface name="Timer" skin="ProgressGold" anchorX={0} x={-TIMER.width / 2} {...TIMER} />
     </Surface>
     <node name="TitleContent" height={128}>
-      <Widget top={322} />
+      <SafeWidget top={322} />
       <Animation clips={[titleAppear, titleDisappear]} />
       <Choice
         name="ShootBack"

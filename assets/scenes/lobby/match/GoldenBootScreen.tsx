@@ -32,7 +32,7 @@ const CONTENT_TOP = TABS_TOP + TABS_HEIGHT + 10;
 const PASS_HEIGHT = 200;
 const TRACK_TOP = PASS_HEIGHT + 84;
 /** From the track's middle to that of either column of rewards. */
-const REWARDS_X = 280;
+const REWARDS_X = 300;
 
 const art = (name: string) => `textures/goldenBootTrack/${name}`;
 

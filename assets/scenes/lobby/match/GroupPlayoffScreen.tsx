@@ -11,6 +11,7 @@ import {
   Halo,
   Image,
   LineList,
+  Pill,
   Pressable,
   RANKING_COLUMNS,
   RANKING_LINE,
@@ -96,6 +97,7 @@ const Header = () => (
           <Caption align="left" fontSize={34} width={400} />
         </node>
         <Countdown />
+        <Pill name="Completed" textKey="scene.lobby.tournament.completed" x={TEXT_X + 170} y={-40} width={340} />
         <GroupChoice />
       </node>
     </node>

@@ -25,7 +25,7 @@ import { type Side, TeamScore } from './upper/teamScore';
 
 const SCORE_Y = 30;
 const TIMER_Y = -64;
-const TEAM_X = 412;
+const TEAM_X = 404;
 
 const Team = ({ side, ...node }: NodeProps & { side: Side }) => (
   <node x={side * TEAM_X} {...node}>

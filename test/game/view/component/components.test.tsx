@@ -3,6 +3,7 @@ import { Canvas } from '#engine/2d/Canvas';
 import { Sprite } from '#engine/2d/Sprite';
 import { engine } from '#engine/core/Engine';
 import { HeadlessHost } from '#engine/headless/HeadlessHost';
+import { Prefab } from '#engine/prefab/Prefab';
 import { componentAt, nodeAt, picture } from '#engine/prefab/refs';
 import { Label } from '#engine/text/Label';
 import { Widget } from '#engine/ui/Widget';
@@ -10,6 +11,7 @@ import { LabelWidthOverflowComponent } from '#game/view/component/LabelWidthOver
 import { LayoutAnchor, ModifiedScrollComponent } from '#game/view/component/ModifiedScrollComponent';
 import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
 import { AlignmentTarget, NodeExpanderComponent } from '#game/view/component/NodeExpanderComponent';
+import { SafeWidget } from '#game/view/component/SafeWidget';
 import { SaveAreaComponent } from '#game/view/component/SaveAreaComponent';
 import { SlideDirection, SlidingUIComponent } from '#game/view/component/SlidingUIComponent';
 import { advance, bootEngine, canvas, centerOf, mount, mountLoaded } from '#test/support/engine';
@@ -101,6 +103,21 @@ describe('the bars of a screen', () => {
     expect(places()).toEqual([890, -930, 0]);
     node.requireComponent(SaveAreaComponent).setSaveArea(20, 10);
     expect(places()).toEqual([830, -900, 0]);
+  });
+
+  it('are joined by a window, whose safe widgets alone keep clear of the insets', () => {
+    bootEngine({ frameSize: { width: 360, height: 640 } });
+    const { node } = screen();
+    node.requireComponent(SaveAreaComponent).setSaveArea(20, 10);
+    const window = new Prefab(
+      <node height={1920}>
+        {[<SafeWidget top={10} />, <SafeWidget bottom={0} />, <Widget top={10} />].map((widget) => (
+          <node>{widget}</node>
+        ))}
+      </node>,
+    ).instantiate();
+    node.addChild(window);
+    expect(window.children.map(({ y }) => Math.round(y))).toEqual([890, -930, 950]);
   });
 
   it('slide in undisturbed by a resize, and are then held by their widgets again', () => {

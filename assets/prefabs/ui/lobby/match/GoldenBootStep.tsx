@@ -11,7 +11,7 @@ import {
   Image,
   iconPath,
   OneOf,
-  Pressable,
+  PrimaryButton,
   SCREEN,
   Skin,
   Sliced,
@@ -21,31 +21,23 @@ import {
   TextLooks,
 } from '#kit';
 
-const TILE = { width: 340, height: 228 };
+const TILE = { width: 380, height: 236 };
 const CORNER = { x: TILE.width / 2 - 42, y: TILE.height / 2 - 44 };
 
 const art = (name: string) => `textures/goldenBootTrack/${name}`;
 
-/** Lower than the kit's skins can be squeezed, so its skin is scaled down instead. */
-const CollectButton = () => (
-  <Pressable name="CollectButton" width={169} height={60} press={{ glow: false }}>
-    <Surface name="Back" skin="SmallButtonPrimary" width={225} height={80} scale={0.75} />
-    <Text look={TextLooks.button} textKey="scene.lobby.goldenBoot.claimReward" fontSize={34} y={3} width={145} />
-  </Pressable>
-);
-
 const Reward = ({ premium = false }) => (
-  <node name={premium ? 'PremiumReward' : 'FreeReward'} x={premium ? -280 : 280} {...TILE}>
+  <node name={premium ? 'PremiumReward' : 'FreeReward'} x={premium ? -300 : 300} {...TILE}>
     {premium ? <Sliced src={art('PremiumTile')} /> : <Skin of="Row" />}
-    <Column width={TILE.width} spacing={4}>
+    <Column y={4} width={TILE.width} spacing={0}>
       <Image
         src={AssetsNames.getGoldenBootRewardIcon(premium, GoldenBootRewardType.GOODS, GoodsType.GOLD)}
-        size={100}
+        size={108}
       />
-      <Surface name="RewardValueBack" skin="Pill" width={215} height={40}>
-        <Text text={sample(premium ? '2500' : '250')} fontSize={34} y={1} width={185} />
+      <Surface name="RewardValueBack" skin="Pill" width={200} height={46}>
+        <Text text={sample(premium ? '2500' : '250')} fontSize={40} y={1} width={170} />
       </Surface>
-      <CollectButton />
+      <PrimaryButton name="CollectButton" textKey="scene.lobby.goldenBoot.claimReward" width={280} height={68} />
     </Column>
     <node name="LockedOverlay" active={false}>
       <Surface skin="Tile" {...TILE} opacity={80} />

@@ -1,5 +1,5 @@
 import { Animation } from '#engine/animation/Animation';
-import { AnimationClip } from '#engine/animation/AnimationClip';
+import { AnimationClip, type NodeTracks } from '#engine/animation/AnimationClip';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import {
@@ -19,12 +19,34 @@ import {
 import { frame } from '../../../../animations/frame';
 
 const SEAT = 330;
-/** Beyond the edge of the widest screen. */
+/** Beyond a phone's edge. A wider screen shows that place, so what slides there also fades. */
 const OUT = 1500;
 const RAISED = 480;
 /** The band's height behind the title, and between the two cards, as shares of that behind the portraits. */
 const SLIM = 0.48;
 const SHADE = 120;
+
+const slideIn = (firstFrame: number, lastFrame: number, from: number, to: number): NodeTracks => ({
+  x: [
+    [frame(firstFrame), from],
+    [frame(lastFrame), to, 'quintOut'],
+  ],
+  opacity: [
+    [frame(firstFrame), 0],
+    [frame(firstFrame + 3), 255],
+  ],
+});
+
+const slideOut = (lastFrame: number, from: number, to: number, easing: 'cubicIn' | 'backIn'): NodeTracks => ({
+  x: [
+    [0, from],
+    [frame(lastFrame), to, easing],
+  ],
+  opacity: [
+    [frame(lastFrame - 3), 255],
+    [frame(lastFrame), 0],
+  ],
+});
 
 const avatarsAppear = new AnimationClip('AvatarsAppear', {
   self: { y: [[0, 0]] },
@@ -35,18 +57,8 @@ const avatarsAppear = new AnimationClip('AvatarsAppear', {
         [frame(14), 1, 'backOut'],
       ],
     },
-    YourAvatarBG: {
-      x: [
-        [0, -OUT],
-        [frame(28), -SEAT, 'quintOut'],
-      ],
-    },
-    OpponentAvatarBG: {
-      x: [
-        [0, OUT],
-        [frame(28), SEAT, 'quintOut'],
-      ],
-    },
+    YourAvatarBG: slideIn(0, 28, -OUT, -SEAT),
+    OpponentAvatarBG: slideIn(0, 28, OUT, SEAT),
     VS: {
       scale: [
         [0, 0],
@@ -77,30 +89,15 @@ const instructionAppear = new AnimationClip('InstructionAppear', {
         [frame(32), SLIM, 'cubicInOut'],
       ],
     },
-    YourAvatarBG: {
-      x: [
-        [0, -SEAT],
-        [frame(20), -OUT, 'cubicIn'],
-      ],
-    },
-    OpponentAvatarBG: {
-      x: [
-        [0, SEAT],
-        [frame(20), OUT, 'cubicIn'],
-      ],
-    },
+    YourAvatarBG: slideOut(20, -SEAT, -OUT, 'cubicIn'),
+    OpponentAvatarBG: slideOut(20, SEAT, OUT, 'cubicIn'),
     VS: {
       scale: [
         [0, 1],
         [frame(18), 0, 'backIn'],
       ],
     },
-    Title: {
-      x: [
-        [frame(22), OUT],
-        [frame(50), 0, 'quintOut'],
-      ],
-    },
+    Title: slideIn(22, 50, OUT, 0),
   },
 });
 
@@ -112,30 +109,17 @@ const vsAppear = new AnimationClip('VSAppear', {
     ],
   },
   paths: {
-    Title: {
-      x: [
-        [0, 0],
-        [frame(22), -OUT, 'backIn'],
-      ],
-    },
+    Title: slideOut(22, 0, -OUT, 'backIn'),
     VS: {
       scale: [[0, 0.8]],
-      x: [
-        [frame(26), OUT],
-        [frame(55), 0, 'quintOut'],
-      ],
+      ...slideIn(26, 55, OUT, 0),
     },
   },
 });
 
 const instructionDisappear = new AnimationClip('InstructionDisappear', {
   paths: {
-    VS: {
-      x: [
-        [0, 0],
-        [frame(20), -OUT, 'backIn'],
-      ],
-    },
+    VS: slideOut(20, 0, -OUT, 'backIn'),
     Band: {
       scaleY: [
         [frame(14), SLIM],
@@ -179,6 +163,6 @@ export const Instruction = () => (
     <Rival name="YourAvatarBG" x={-SEAT} tint="#53b6ff" face={1} text={sample('Mila')} />
     <Rival name="OpponentAvatarBG" x={SEAT} tint={Colors.red} face={4} text={sample('Leo')} />
     <Headline name="VS" textKey="scene.game.duelMinigame.vs" fontSize={200} y={8} width={300} />
-    <Title textKey="scene.game.duelMinigame.chooseLabel" fontSize={100} x={OUT} width={960} />
+    <Title textKey="scene.game.duelMinigame.chooseLabel" fontSize={100} opacity={0} width={960} />
   </node>
 );

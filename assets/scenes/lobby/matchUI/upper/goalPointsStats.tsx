@@ -5,7 +5,7 @@ import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { nodeAt } from '#engine/prefab/refs';
 import { Layout } from '#engine/ui/Layout';
 import { ModifiedScrollComponent } from '#game/view/component/ModifiedScrollComponent';
-import { Choice, OneOf, Title, Well } from '#kit';
+import { Caption, Choice, OneOf, Title, Well } from '#kit';
 import { frame } from '../../../../animations/frame';
 import { perTeam } from '../art';
 
@@ -46,7 +46,16 @@ export const GoalPointsStats = (node: NodeProps) => (
       </node>
       <Choice name="Arrow" of={perTeam('Pointer')} y={15} />
       <Title y={-62} name="Label" fontSize={58} width={720} />
-      <Well {...LIST} />
+      <Well {...LIST}>
+        <Caption
+          name="EmptyLabel"
+          textKey="scene.game.leaderboard.noContributors"
+          y={-LIST.height / 2}
+          fontSize={48}
+          width={600}
+          height={240}
+        />
+      </Well>
       <node name="ScrollView" {...LIST}>
         <ModifiedScrollComponent content={nodeAt('Layout')} />
         <Mask />

@@ -56,6 +56,7 @@ export class GroupPlayOffHeaderViewLogic extends ViewLogic {
     this.details.active = data.tournamentIsAvailable;
     setLabel(this.viewData, 'TitleLabel', data.title);
     setLabel(this.details, 'PlayoffRound/Label', roundText(data));
+    this.details.require('Completed').active = isOver(data);
     this.emblem.setData(data.teamAvatar);
     const isWinnersCup = convertComplexToMain(data.type) === MatchType.WINNERS_CUP;
     this.viewData.requireComponent(MultiSpriteComponent, 'CupIcon').selectedSprite = isWinnersCup ? 1 : 0;
@@ -134,6 +135,11 @@ export class GroupPlayOffHeaderViewLogic extends ViewLogic {
     this.openGroupDropdown();
     this.dispatchEvent(new Event(GroupPlayOffHeaderViewLogic.DROPDOWN_OPENED));
   }
+}
+
+/** Before the play-off is drawn there is no time to count down either. */
+function isOver({ playoffRound, playoffRoundsTotal, timerEnd }: GroupHeaderViewVO): boolean {
+  return playoffRoundsTotal > 0 && playoffRound < 0 && timerEnd <= TimeUtils.currentTime();
 }
 
 function roundText({ playoffRound: round, playoffRoundsTotal: count }: GroupHeaderViewVO): string {

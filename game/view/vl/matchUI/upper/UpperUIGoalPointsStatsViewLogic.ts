@@ -61,6 +61,7 @@ export class UpperUIGoalPointsStatsViewLogic extends ViewLogic {
     arrow.x = isLeft ? -ARROW_X : ARROW_X;
     this.total.setPostfix(` ${I18n.get('scene.game.goalProgressStats.goalPoints')}`);
     this.total.setData(currentPoints, maxPoints);
+    this.viewData.require('Content/Well/EmptyLabel').active = team.length === 0;
     while (this.lines.length < team.length) this.addLine();
     this.lines.forEach((line, index) => {
       line.viewData.active = index < team.length;
