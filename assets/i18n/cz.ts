@@ -37,6 +37,7 @@ export default {
         buttonKicked: 'KICKED OUT',
         info: 'INFO',
         approvalPending: 'ČEKÁ NA SCHVÁLENÍ',
+        nothingFound: 'NENALEZENY ŽÁDNÉ TÝMY',
         buttonApply: 'POŽÁDAT',
         buttonCancel: 'ZRUŠIT',
       },
@@ -188,6 +189,7 @@ export default {
         rejectButton: 'ODMÍTNOUT',
         cancelButton: 'ZRUŠIT',
         approvalTimer: 'ČAS NA PŘESTUP:',
+        noRequests: 'ŽÁDNÉ ČEKAJÍCÍ ŽÁDOSTI',
       },
       match: {
         divisionTitle: 'MISTROVSTVÍ EVROPY',

@@ -37,6 +37,7 @@ export default {
         buttonKicked: 'KICKED OUT',
         info: 'INFO',
         approvalPending: 'APPROVAL PENDING',
+        nothingFound: 'KEINE TEAMS GEFUNDEN',
         buttonApply: 'APPLY',
         buttonCancel: 'CANCEL',
       },
@@ -187,6 +188,7 @@ export default {
         rejectButton: 'REJECT',
         cancelButton: 'CANCEL',
         approvalTimer: 'APPROVAL COUNTDOWN:',
+        noRequests: 'KEINE OFFENEN ANFRAGEN',
       },
       match: {
         divisionTitle: 'EUROPAMEISTERSCHAFT',

@@ -36,6 +36,7 @@ export default {
         buttonKicked: 'KICKED OUT',
         info: 'INFO',
         approvalPending: 'APPROVAL PENDING',
+        nothingFound: 'NO TEAMS FOUND',
         buttonApply: 'APPLY',
         buttonCancel: 'CANCEL',
       },
@@ -186,6 +187,7 @@ export default {
         rejectButton: 'REJECT',
         cancelButton: 'CANCEL',
         approvalTimer: 'APPROVAL COUNTDOWN:',
+        noRequests: 'NO PENDING REQUESTS',
       },
       match: {
         divisionTitle: 'EUROPEAN CHAMPIONSHIP',

@@ -37,6 +37,7 @@ export default {
         buttonKicked: 'KICKED OUT',
         info: 'DETALLES',
         approvalPending: 'SOLICITUD PENDIENTE',
+        nothingFound: 'NO SE HAN ENCONTRADO EQUIPOS',
         buttonApply: 'SOLICITAR',
         buttonCancel: 'CANCELAR',
       },
@@ -187,6 +188,7 @@ export default {
         rejectButton: 'RECHAZAR',
         cancelButton: 'CANCELAR',
         approvalTimer: 'PLAZO PARA UNIRSE:',
+        noRequests: 'NO HAY SOLICITUDES PENDIENTES',
       },
       match: {
         divisionTitle: 'CAMPEONATO EUROPEO',

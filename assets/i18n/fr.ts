@@ -37,6 +37,7 @@ export default {
         buttonKicked: 'KICKED OUT',
         info: 'INFO',
         approvalPending: 'APPROVAL PENDING',
+        nothingFound: 'AUCUNE ÉQUIPE TROUVÉE',
         buttonApply: 'APPLY',
         buttonCancel: 'CANCEL',
       },
@@ -188,6 +189,7 @@ export default {
         rejectButton: 'REJECT',
         cancelButton: 'CANCEL',
         approvalTimer: 'APPROVAL COUNTDOWN:',
+        noRequests: 'AUCUNE DEMANDE EN ATTENTE',
       },
       match: {
         divisionTitle: "CHAMPIONNAT D'EUROPE",

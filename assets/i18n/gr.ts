@@ -37,6 +37,7 @@ export default {
         buttonKicked: 'KICKED OUT',
         info: 'ΣΤΟΙΧΕΙΑ',
         approvalPending: 'ΑΝΑΜΟΝΗ ΕΓΚΡΙΣΗΣ',
+        nothingFound: 'ΔΕΝ ΒΡΕΘΗΚΑΝ ΟΜΑΔΕΣ',
         buttonApply: 'ΑΙΤΗΣΗ',
         buttonCancel: 'ΑΚΥΡΩΣΗ',
       },
@@ -188,6 +189,7 @@ export default {
         rejectButton: 'ΑΠΟΡΡΙΨΗ',
         cancelButton: 'ΑΚΥΡΩΣΗ',
         approvalTimer: 'ΠΡΟΘΕΣΜΙΑ ΕΝΤΑΞΗΣ:',
+        noRequests: 'ΔΕΝ ΥΠΑΡΧΟΥΝ ΑΙΤΗΜΑΤΑ',
       },
       match: {
         divisionTitle: 'ΕΥΡΩΠΑΪΚΟ ΠΡΩΤΑΘΛΗΜΑ',

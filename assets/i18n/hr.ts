@@ -37,6 +37,7 @@ export default {
         buttonKicked: 'KICKED OUT',
         info: 'INFO',
         approvalPending: 'ČEKA ODOBRENJE',
+        nothingFound: 'NIJE PRONAĐEN NIJEDAN TIM',
         buttonApply: 'PRIJAVI SE',
         buttonCancel: 'ODUSTANI',
       },
@@ -188,6 +189,7 @@ export default {
         rejectButton: 'ODBIJ',
         cancelButton: 'ODUSTANI',
         approvalTimer: 'ROK ZA PRISTUPANJE:',
+        noRequests: 'NEMA ZAHTJEVA NA ČEKANJU',
       },
       match: {
         divisionTitle: 'EUROPSKO PRVENSTVO',

@@ -37,6 +37,7 @@ export default {
         buttonKicked: 'KICKED OUT',
         info: 'INFO',
         approvalPending: 'JÓVÁHAGYÁSRA VÁR',
+        nothingFound: 'NEM TALÁLHATÓ CSAPAT',
         buttonApply: 'JELENTKEZÉS',
         buttonCancel: 'MÉGSE',
       },
@@ -188,6 +189,7 @@ export default {
         rejectButton: 'ELUTASÍTÁS',
         cancelButton: 'MÉGSE',
         approvalTimer: 'CSATLAKOZÁSI HATÁRIDŐ:',
+        noRequests: 'NINCS FÜGGŐ KÉRELEM',
       },
       match: {
         divisionTitle: 'EURÓPA-BAJNOKSÁG',

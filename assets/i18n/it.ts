@@ -37,6 +37,7 @@ export default {
         buttonKicked: 'KICKED OUT',
         info: 'DETTAGLI',
         approvalPending: 'RICHIESTA IN ATTESA',
+        nothingFound: 'NESSUNA SQUADRA TROVATA',
         buttonApply: 'CANDIDATI',
         buttonCancel: 'ANNULLA',
       },
@@ -188,6 +189,7 @@ export default {
         rejectButton: 'RIFIUTA',
         cancelButton: 'ANNULLA',
         approvalTimer: 'TEMPO PER UNIRSI:',
+        noRequests: 'NESSUNA RICHIESTA IN ATTESA',
       },
       match: {
         divisionTitle: 'CAMPIONATO EUROPEO',

@@ -37,6 +37,7 @@ export default {
         buttonKicked: 'KICKED OUT',
         info: 'INFO',
         approvalPending: 'WACHT OP AKKOORD',
+        nothingFound: 'GEEN TEAMS GEVONDEN',
         buttonApply: 'AANMELDEN',
         buttonCancel: 'ANNULEREN',
       },
@@ -188,6 +189,7 @@ export default {
         rejectButton: 'WEIGEREN',
         cancelButton: 'ANNULEREN',
         approvalTimer: 'TIJD OM LID TE WORDEN:',
+        noRequests: 'GEEN OPENSTAANDE VERZOEKEN',
       },
       match: {
         divisionTitle: 'EUROPEES KAMPIOENSCHAP',

@@ -37,6 +37,7 @@ export default {
         buttonKicked: 'KICKED OUT',
         info: 'INFO',
         approvalPending: 'APPROVAL PENDING',
+        nothingFound: 'NIE ZNALEZIONO DRUŻYN',
         buttonApply: 'APPLY',
         buttonCancel: 'CANCEL',
       },
@@ -187,6 +188,7 @@ export default {
         rejectButton: 'REJECT',
         cancelButton: 'CANCEL',
         approvalTimer: 'APPROVAL COUNTDOWN:',
+        noRequests: 'BRAK OCZEKUJĄCYCH PRÓŚB',
       },
       match: {
         divisionTitle: 'MISTRZOSTWA EUROPY',

@@ -37,6 +37,7 @@ export default {
         buttonKicked: 'KICKED OUT',
         info: 'DETALHES',
         approvalPending: 'PEDIDO PENDENTE',
+        nothingFound: 'NENHUM RESULTADO ENCONTRADO',
         buttonApply: 'PEDIR VAGA',
         buttonCancel: 'CANCELAR',
       },
@@ -188,6 +189,7 @@ export default {
         rejectButton: 'RECUSAR',
         cancelButton: 'CANCELAR',
         approvalTimer: 'PRAZO PARA ENTRAR:',
+        noRequests: 'NÃO HÁ PEDIDOS PENDENTES',
       },
       match: {
         divisionTitle: 'CAMPEONATO EUROPEU',

@@ -37,6 +37,7 @@ export default {
         buttonKicked: 'KICKED OUT',
         info: 'INFO',
         approvalPending: 'CERERE ÎN AȘTEPTARE',
+        nothingFound: 'NICIO ECHIPĂ GĂSITĂ',
         buttonApply: 'SOLICITĂ',
         buttonCancel: 'ANULEAZĂ',
       },
@@ -187,6 +188,7 @@ export default {
         rejectButton: 'RESPINGE',
         cancelButton: 'ANULEAZĂ',
         approvalTimer: 'TIMP PENTRU INTRARE:',
+        noRequests: 'NICIO CERERE ÎN AȘTEPTARE',
       },
       match: {
         divisionTitle: 'CAMPIONATUL EUROPEAN',

@@ -37,6 +37,7 @@ export default {
         buttonKicked: 'KICKED OUT',
         info: 'BİLGİ',
         approvalPending: 'ONAY BEKLENİYOR',
+        nothingFound: 'TAKIM BULUNAMADI',
         buttonApply: 'BAŞVUR',
         buttonCancel: 'İPTAL',
       },
@@ -188,6 +189,7 @@ export default {
         rejectButton: 'REDDET',
         cancelButton: 'İPTAL',
         approvalTimer: 'KATILMA SÜRESİ:',
+        noRequests: 'BEKLEYEN İSTEK YOK',
       },
       match: {
         divisionTitle: 'AVRUPA ŞAMPİYONASI',

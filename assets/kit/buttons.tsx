@@ -57,7 +57,7 @@ export function Button(props: ButtonProps) {
     <Pressable skin={buttonSkin(kind, height)} width={width} height={height} {...node}>
       {!!icon && <Image src={icon} x={padding + (iconSize - width) / 2} y={height * FACE_LIFT} size={iconSize} />}
       <Text
-        look={TextLooks.button}
+        look={kind === 'gold' ? TextLooks.goldButton : TextLooks.button}
         text={text}
         textKey={textKey}
         fontSize={fontSize ?? Math.round(height * 0.54)}

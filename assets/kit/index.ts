@@ -4,6 +4,7 @@
  */
 export * from './buttons';
 export * from './controls';
+export * from './EmptyNote';
 export * from './InputField';
 export * from './identity';
 export * from './indicators';

@@ -35,6 +35,8 @@ export const TextLooks = {
   headline: { color: Colors.gold, fontSize: 150, fontWeight: 800, shadow: 0.055, shadowColor: '#7a4300' },
   title: { color: Colors.white, fontSize: 72, fontWeight: 800, letterSpacing: 2, shadow: 0.07 },
   button: { color: Colors.white, fontSize: 66, fontWeight: 800, letterSpacing: 1, shadow: 0.06 },
+  /** White is lost on a gold button, so its words are dark and stamped in. */
+  goldButton: { color: Colors.brown, fontSize: 66, fontWeight: 800, letterSpacing: 1, shadow: 0.04, shadowColor: '#ffeeb0' },
   /** On a green button, where it stays legible when it turns red. */
   price: { color: Colors.white, fontSize: 66, fontWeight: 800, shadow: 0.04, outlineWidth: 3, outlineColor: '#0b4a1e' },
   /** Names and numbers. */

@@ -1,5 +1,5 @@
 import { Widget } from '#engine/ui/Widget';
-import { BodyText, Caption, Divider, IconButton, Image, iconPath, Row, ScrollList, Tab } from '#kit';
+import { Caption, Divider, EmptyNote, IconButton, iconPath, Row, ScrollList, Tab } from '#kit';
 import { HEADING_HEIGHT, OverlayScreen } from './screens';
 
 const TAB = { width: 502, height: 104 };
@@ -22,9 +22,6 @@ export const NewsContent = () => (
     <IconButton name="ToBeginningButton" glyph="Up" size={96} active={false}>
       <Widget top={LIST_TOP + 16} centerX={0} />
     </IconButton>
-    <node name="NoNews">
-      <Image src={iconPath('News')} y={110} size={260} opacity={150} />
-      <BodyText textKey="scene.lobby.news.noNews" y={-100} width={860} height={130} />
-    </node>
+    <EmptyNote name="NoNews" icon={iconPath('News')} textKey="scene.lobby.news.noNews" />
   </OverlayScreen>
 );

@@ -1,6 +1,6 @@
 import type { TextKey } from '#assets/i18n/tables';
 import { Widget } from '#engine/ui/Widget';
-import { Colors, Glyph, GoldButton, IconButton, InputField, Pressable, ScrollList } from '#kit';
+import { Colors, EmptyNote, Glyph, GoldButton, glyphPath, IconButton, InputField, Pressable, ScrollList } from '#kit';
 import { JoinButton } from './buttons';
 import { Footer, TeamInfoPanel } from './teamInfo';
 
@@ -32,7 +32,7 @@ export const TeamSelection = ({ top, createKey }: { top: number; createKey: Text
       <Widget top={top} bottom={0} />
       <Search />
       <ScrollList width={LIST_WIDTH} spacing={22} widget={{ top: SEARCH_HEIGHT + 20, bottom: CREATION_HEIGHT }} />
-      <Glyph name="NothingFound" of="Search" y={120} size={260} color={Colors.muted} opacity={90} active={false} />
+      <EmptyNote name="NothingFound" icon={glyphPath('Search')} textKey="scene.loading.team.nothingFound" y={60} active={false} />
       <node name="TeamCreation" width={LIST_WIDTH} height={CREATION_HEIGHT}>
         <Widget bottom={0} />
         <GoldButton name="CreateTeamButton" textKey={createKey} width={640} height={134} />

@@ -2,7 +2,7 @@ import {
   Backdrop,
   CloseButton,
   Colors,
-  Glyph,
+  EmptyNote,
   glyphPath,
   Layer,
   Panel,
@@ -23,7 +23,7 @@ export default (
       <Pill name="Members" icon={glyphPath('Person')} x={-340} y={556} />
       <Text name="SlotsLabel" color={Colors.green} align="right" x={456} y={556} width={600} />
       <Well width={960} {...LIST} />
-      <Glyph name="EmptySign" of="Person" y={LIST.y} size={260} color={Colors.muted} opacity={50} />
+      <EmptyNote name="EmptySign" icon={glyphPath('Person')} textKey="scene.lobby.teamRequests.noRequests" y={LIST.y} />
       <ScrollList width={920} y={LIST.y} height={LIST.height - 12} />
       <CloseButton x={471} y={711} />
     </Panel>
