@@ -37,7 +37,7 @@ export default {
         buttonKicked: 'KICKED OUT',
         info: 'DETALLES',
         approvalPending: 'SOLICITUD PENDIENTE',
-        nothingFound: 'NO SE HAN ENCONTRADO EQUIPOS',
+        nothingFound: 'SIN RESULTADOS',
         buttonApply: 'SOLICITAR',
         buttonCancel: 'CANCELAR',
       },

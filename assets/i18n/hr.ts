@@ -37,7 +37,7 @@ export default {
         buttonKicked: 'KICKED OUT',
         info: 'INFO',
         approvalPending: 'ČEKA ODOBRENJE',
-        nothingFound: 'NIJE PRONAĐEN NIJEDAN TIM',
+        nothingFound: 'NEMA REZULTATA',
         buttonApply: 'PRIJAVI SE',
         buttonCancel: 'ODUSTANI',
       },

@@ -37,7 +37,7 @@ export default {
         buttonKicked: 'KICKED OUT',
         info: 'DETTAGLI',
         approvalPending: 'RICHIESTA IN ATTESA',
-        nothingFound: 'NESSUNA SQUADRA TROVATA',
+        nothingFound: 'NESSUN RISULTATO',
         buttonApply: 'CANDIDATI',
         buttonCancel: 'ANNULLA',
       },

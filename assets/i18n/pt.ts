@@ -37,7 +37,7 @@ export default {
         buttonKicked: 'KICKED OUT',
         info: 'DETALHES',
         approvalPending: 'PEDIDO PENDENTE',
-        nothingFound: 'NENHUM RESULTADO ENCONTRADO',
+        nothingFound: 'SEM RESULTADOS',
         buttonApply: 'PEDIR VAGA',
         buttonCancel: 'CANCELAR',
       },

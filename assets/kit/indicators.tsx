@@ -75,7 +75,7 @@ export function RewardEntry({ goods, text = '', compact, children, ...node }: Re
   ) : (
     <Surface name="Reward" skin="Tile" width={220} height={220} {...node}>
       <GoodsIcon goods={goods} y={34} size={116} />
-      <Text text={text} y={-62} fontSize={58} width={190} />
+      <Text text={text} y={-62} fontSize={58} width={(node.width ?? 220) - 32} />
       {children}
     </Surface>
   );

@@ -1,5 +1,6 @@
 import { Animation } from '#engine/animation/Animation';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
+import { Widget } from '#engine/ui/Widget';
 import Spin from '../animations/Spin';
 import { Stretch } from './layout';
 import { Image, type ImageProps, Skin, type SkinName, skinPath } from './pictures';
@@ -57,13 +58,13 @@ export const Fill = (node: NodeProps) => (
   <Image name="Fill" src={skinPath('White')} size={BEYOND_ANY_SCREEN} {...node} />
 );
 
-/** The floodlit sky behind a screen. It goes first on the canvas. */
-export const NightBackground = ({ children, ...node }: NodeProps) => (
+/** The floodlit sky behind a screen. It goes first; within the safe area, `overhang` takes it up behind the notch. */
+export const NightBackground = ({ overhang = 0, children, ...node }: NodeProps & { overhang?: number }) => (
   <node name="Background" {...node}>
     <Stretch />
     <Fill color={Colors.night} />
     <Image name="Sky" src={skinPath('Night')} size={0}>
-      <Stretch />
+      <Widget top={-overhang} bottom={0} left={0} right={0} />
     </Image>
     {children}
   </node>

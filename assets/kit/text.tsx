@@ -28,18 +28,29 @@ export interface TextProps extends NodeProps, Wording {
   verticalAlign?: VerticalAlign;
   /** By default a text without a width takes its natural size, and one with a width shrinks to fit. */
   overflow?: Overflow;
+  /** A text that would shrink below this size is cut short instead. */
+  minFontSize?: number;
   /** Reads markup, and wraps at its width. */
   rich?: boolean;
   /** The asset name of the atlas that holds a rich text's inline pictures. */
   imageAtlas?: string;
 }
 
+const SMALLEST_LEGIBLE = 28;
 const ANCHORS = { left: 0, center: 0.5, right: 1 };
 
 /** A text node, named "Label" unless told otherwise. */
 export function Text(props: TextProps) {
   const { look = TextLooks.plain as TextLook, text, textKey, rich, imageAtlas, children, ...rest } = props;
-  const { fontSize = look.fontSize, lineHeight, align = 'center', verticalAlign, overflow, ...node } = rest;
+  const {
+    fontSize = look.fontSize,
+    lineHeight,
+    align = 'center',
+    verticalAlign,
+    overflow,
+    minFontSize,
+    ...node
+  } = rest;
   const { color, shadow = 0, ...font } = look;
   const style = {
     ...font,
@@ -59,7 +70,11 @@ export function Text(props: TextProps) {
           imageAtlas={imageAtlas ? asset(imageAtlas, SpriteAtlas) : undefined}
         />
       ) : (
-        <Label {...style} overflow={overflow ?? (node.width === undefined ? 'none' : 'shrink')} />
+        <Label
+          {...style}
+          minFontSize={minFontSize}
+          overflow={overflow ?? (node.width === undefined ? 'none' : 'shrink')}
+        />
       )}
       {textKey && <LocalizedLabelComponent textKey={textKey} />}
       {children}
@@ -73,6 +88,12 @@ export const FitText = ({ maxWidth, ...text }: TextProps & { maxWidth: number })
     <LabelWidthOverflowComponent maxWidth={maxWidth} />
   </Text>
 );
+
+/** A player's or a team's name. However wide its letters are, it stays large enough to read. */
+export function Name({ maxWidth, ...props }: TextProps & { maxWidth?: number }) {
+  const text = { name: 'NameLabel', minFontSize: SMALLEST_LEGIBLE, ...props };
+  return maxWidth ? <FitText {...text} maxWidth={maxWidth} /> : <Text {...text} />;
+}
 
 export const Headline = (props: TextProps) => <Text name="Title" look={TextLooks.headline} {...props} />;
 

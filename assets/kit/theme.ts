@@ -36,9 +36,16 @@ export const TextLooks = {
   title: { color: Colors.white, fontSize: 72, fontWeight: 800, letterSpacing: 2, shadow: 0.07 },
   button: { color: Colors.white, fontSize: 66, fontWeight: 800, letterSpacing: 1, shadow: 0.06 },
   /** White is lost on a gold button, so its words are dark and stamped in. */
-  goldButton: { color: Colors.brown, fontSize: 66, fontWeight: 800, letterSpacing: 1, shadow: 0.04, shadowColor: '#ffeeb0' },
+  goldButton: {
+    color: Colors.brown,
+    fontSize: 66,
+    fontWeight: 800,
+    letterSpacing: 1,
+    shadow: 0.04,
+    shadowColor: '#ffeeb0',
+  },
   /** On a green button, where it stays legible when it turns red. */
-  price: { color: Colors.white, fontSize: 66, fontWeight: 800, shadow: 0.04, outlineWidth: 3, outlineColor: '#0b4a1e' },
+  price: { color: Colors.white, fontSize: 66, fontWeight: 800, shadow: 0.04, outlineWidth: 4, outlineColor: '#06260f' },
   /** Names and numbers. */
   plain: { color: Colors.white, fontSize: 44, fontWeight: 700 },
   body: { color: Colors.text, fontSize: 46, fontWeight: 600 },

@@ -1,4 +1,5 @@
 import { watchFields } from '../core/watchFields';
+import { lettersIn } from './breakLines';
 import type { Span } from './Span';
 import { TextBlock } from './TextBlock';
 import { type FittedText, TextComponent } from './TextComponent';
@@ -13,15 +14,18 @@ import type { TextStyle } from './TextLayout';
 export type Overflow = 'none' | 'shrink' | 'wrap' | 'clamp';
 
 const SHRINK_STEPS = 7;
+const ELLIPSIS = '…';
 
 /** Plain text in the node's colour. Markup in it is shown as it stands. */
 export class Label extends TextComponent {
   overflow: Overflow = 'none';
   /** Whether shrunk and clamped text may break into further lines. */
   wrapText = true;
+  /** Shrunk text gets no smaller than this: it loses its end to an ellipsis instead. */
+  minFontSize = 0;
 
   static {
-    watchFields(Label, ['overflow', 'wrapText'], (label) => label.refresh());
+    watchFields(Label, ['overflow', 'wrapText', 'minFontSize'], (label) => label.refresh());
   }
 
   protected fit(style: TextStyle): FittedText {
@@ -39,12 +43,22 @@ export class Label extends TextComponent {
       case 'clamp':
         return { block: new TextBlock(spans, this, this.wrapText ? node.width : undefined), box: node, clip: true };
       case 'shrink':
-        return this.shrink(spans);
+        return this.minFontSize > 0 ? this.abridge(style) : this.shrink(spans);
     }
   }
 
+  private abridge(style: TextStyle): FittedText {
+    const shrink = (text: string) => this.shrink([{ text, style }]);
+    // In a box that is too low for that size, no cut would help.
+    const least = Math.min(this.minFontSize / this.fontSize, shrink(ELLIPSIS).scale);
+    const letters = lettersIn(this.string);
+    let fitted = shrink(this.string);
+    while (fitted.scale < least && letters.pop()) fitted = shrink(letters.join('').trimEnd() + ELLIPSIS);
+    return fitted;
+  }
+
   /** Smaller letters mean longer lines and so other breaks: the largest that fit are found by halving. */
-  private shrink(spans: readonly Span[]): FittedText {
+  private shrink(spans: readonly Span[]): FittedText & { scale: number } {
     const box = this.node;
     let block = new TextBlock(spans, this);
     let scale = block.scaleToFit(box);

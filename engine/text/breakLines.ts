@@ -8,6 +8,9 @@ const TOLERANCE = 0.01;
 
 const graphemes = new Intl.Segmenter();
 
+/** As a reader counts them: an accent or a joined emoji is never split. */
+export const lettersIn = (text: string): string[] => Array.from(graphemes.segment(text), ({ segment }) => segment);
+
 export function widthOf({ text, style, picture }: Span): number {
   if (!picture) return engine.host.textMeasurer.width(text, style.font);
   return (style.font.size * PICTURE_HEIGHT * picture.size.width) / picture.size.height;
@@ -56,9 +59,7 @@ function wordsOf(paragraph: readonly Span[]): Word[] {
 }
 
 function lettersOf(span: Span): Span[] {
-  return span.picture
-    ? [span]
-    : Array.from(graphemes.segment(span.text), ({ segment }) => ({ ...span, text: segment }));
+  return span.picture ? [span] : lettersIn(span.text).map((text) => ({ ...span, text }));
 }
 
 function wrap(paragraph: readonly Span[], maxWidth: number, cutWords: boolean): Span[][] {

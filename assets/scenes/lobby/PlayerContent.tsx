@@ -21,6 +21,7 @@ import {
   iconPath,
   LeagueIcon,
   LightBurst,
+  Name,
   Panel,
   Pill,
   PrimaryButton,
@@ -65,7 +66,7 @@ const header = (
     </Row>
     <TeamLogo name="TeamAvatar" x={-280} y={-46} size={76} />
     <Row name="TeamLayout" anchorX={0} x={-232} y={-46} height={60} spacing={10}>
-      <Text color={Colors.text} />
+      <Name name="Label" color={Colors.text} />
       <LeagueIcon size={60} />
     </Row>
     <node name="Stats" y={-54}>

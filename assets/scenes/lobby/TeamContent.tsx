@@ -58,7 +58,9 @@ const ColumnTitles = () => (
     <Caption textKey="scene.lobby.team.player" x={MEMBER_COLUMNS.name} align="left" width={300} />
     <Row name="Details" anchorX={1} x={WIDTH - 24} spacing={12}>
       <Caption textKey="scene.lobby.team.level" width={112} />
-      <Caption textKey="scene.lobby.team.lastSeen" width={170} />
+      <node name="LastSeen" width={170}>
+        <Caption textKey="scene.lobby.team.lastSeen" width={156} />
+      </node>
       <node name="EditSpacer" width={92} active={false} />
     </Row>
   </node>

@@ -20,10 +20,14 @@ export const LobbyScreen = ({ children, ...node }: NodeProps) => (
   </node>
 );
 
-/** One of the pages of a screen, as large as that screen. */
-export const Page = ({ children, ...node }: NodeProps) => (
+/** One of the pages of a screen, as large as that screen. One that shows `withoutBars` takes their room too. */
+export const Page = ({ withoutBars, children, ...node }: NodeProps & { withoutBars?: boolean }) => (
   <node width={SCREEN.width} height={MIN_SCREEN_HEIGHT} active={false} {...node}>
-    <Widget top={0} bottom={0} centerX={0} />
+    <Widget
+      top={withoutBars ? MARGIN - SCORE_BAR_HEIGHT : 0}
+      bottom={withoutBars ? -NAVIGATION_BAR_HEIGHT : 0}
+      centerX={0}
+    />
     {children}
   </node>
 );

@@ -47,6 +47,14 @@ describe('Label', () => {
     ['a long word without cutting it', { string: 'goooooooooooooooooal' }, ['goooooooooooooooooal'], 10],
     ['wrapped lines', { string: 'aaaa bbbb cccc dddd eeee' }, ['aaaa bbbb cccc', 'dddd eeee'], 20 / 1.4],
     ['one line', { string: 'aaaa bbbb cccc ddddd', wrapText: false }, ['aaaa bbbb cccc ddddd'], 10],
+    [
+      'a name to its least size, and cuts the rest',
+      { string: 'W'.repeat(30), minFontSize: 10 },
+      [`${'W'.repeat(19)}…`],
+      10,
+    ],
+    ['a name whole, while it stays legible', { string: 'W'.repeat(20), minFontSize: 10 }, ['W'.repeat(20)], 10],
+    ['a name whole, if no cut would make it larger', { string: 'W', fontSize: 80, minFontSize: 60 }, ['W'], 40],
   ])('shrinks %s', (_, settings, lines, fontSize) => {
     const text = label({ overflow: 'shrink', ...settings });
     expect([textsOf(text), sizeOf(text)]).toEqual([lines, [100, 48]]);

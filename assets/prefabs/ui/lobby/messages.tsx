@@ -1,6 +1,6 @@
 /** What the rows of the chat and of the news have in common. */
 
-import { FitText, OneOf, sample, TextLooks } from '#kit';
+import { FitText, Name, OneOf, sample, TextLooks } from '#kit';
 import type pictures from '../../../textures/messages/pictures';
 import { CaptainMarker } from '../team/marks';
 
@@ -14,7 +14,7 @@ export const Bubble = ({ looks }: { looks: (keyof typeof pictures)[] }) => (
 /** The children of a header row. */
 export const Byline = () => (
   <>
-    <FitText name="NameLabel" text={sample('Marco Silva')} fontSize={42} maxWidth={340} />
+    <Name text={sample('Marco Silva')} fontSize={42} maxWidth={340} />
     <CaptainMarker size={48} />
     <FitText look={TextLooks.caption} name="TimeLabel" text={sample('7:42 PM')} fontSize={30} maxWidth={230} />
   </>

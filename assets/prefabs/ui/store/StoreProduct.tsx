@@ -10,7 +10,7 @@ const BACKGROUNDS = ['BackType_3_Size_0', 'BackType_1_Size_0', 'BackType_3_Size_
 const Marker = ({ of, textKey }: { of: 'MegaOffer' | 'BestSeller' | 'BestValue'; textKey: TextKey }) => (
   <node name={`${of}Marker`} width={140} height={76} angle={8} active={false}>
     <Sliced src={storePicture(of)} />
-    <Widget top={-26} left={-10} />
+    <Widget top={-26} left={-4} />
     <Text look={TextLooks.button} textKey={textKey} fontSize={30} lineHeight={29} width={120} height={62} />
   </node>
 );
@@ -21,9 +21,9 @@ export default (
       <Marker of="MegaOffer" textKey="popup.store.megaOffer" />
       <Marker of="BestSeller" textKey="popup.store.bestSeller" />
       <Marker of="BestValue" textKey="popup.store.bestValue" />
-      <Image name="PromotionMarker" src={storePicture('Promotion')} size={120} angle={-10} active={false}>
-        <Widget top={-40} right={-20} />
-        <Text look={TextLooks.button} text={sample('-25%')} fontSize={36} width={80} />
+      <Image name="PromotionMarker" src={storePicture('Promotion')} size={112} angle={-10} active={false}>
+        <Widget top={-36} right={-4} />
+        <Text look={TextLooks.button} text={sample('-25%')} fontSize={36} width={76} />
       </Image>
     </Choice>
     <Image name="Icon_1" src={AssetsNames.getStoreProductIcon(1, 3)} y={66} active={false} />

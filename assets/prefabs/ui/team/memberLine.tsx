@@ -1,6 +1,6 @@
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
-import { AvatarLayers, Colors, FitText, Medallion, Row, Surface, sample, Text } from '#kit';
+import { AvatarLayers, Colors, Medallion, Name, Row, Surface, sample, Text } from '#kit';
 import { CaptainMarker, TraineeMarker } from './marks';
 
 const HEIGHT = 128;
@@ -22,7 +22,7 @@ export function MemberLine({ width, nameWidth, children }: MemberLineProps) {
       <Text name="NumberLabel" text={sample('12')} color={Colors.muted} x={left + MEMBER_COLUMNS.number} width={80} />
       <AvatarLayers src={AssetsNames.getCharacterAvatarById(3)} x={left + MEMBER_COLUMNS.avatar} size={96} />
       <Row name="NameGroup" anchorX={0} x={left + MEMBER_COLUMNS.name} spacing={12}>
-        <FitText name="NameLabel" text={sample('Marco Silva')} align="left" fontSize={48} maxWidth={nameWidth} />
+        <Name text={sample('Marco Silva')} align="left" fontSize={48} maxWidth={nameWidth} />
         <CaptainMarker />
         <TraineeMarker />
       </Row>

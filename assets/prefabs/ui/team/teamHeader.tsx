@@ -1,12 +1,12 @@
 /** The pieces that a team's header is put together from. */
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
-import { Caption, Colors, Glyph, glyphPath, Image, LeagueIcon, Row, sample, Text, type TextProps } from '#kit';
+import { Caption, Colors, Glyph, glyphPath, Image, LeagueIcon, Name, Row, sample, Text, type TextProps } from '#kit';
 import { teamPicture } from './marks';
 
 /** Anchored at its left end. `width` is the most that the name may take. */
 export const NameGroup = ({ width, fontSize = 54, ...node }: NodeProps & { fontSize?: number }) => (
   <Row name="NameGroup" anchorX={0} spacing={10} {...node}>
-    <Text name="NameLabel" text={sample('Northern Star United')} align="left" fontSize={fontSize} width={width} />
+    <Name text={sample('Northern Star United')} align="left" fontSize={fontSize} width={width} />
     <LeagueIcon anchorX={0} size={fontSize + 14} />
   </Row>
 );

@@ -32,7 +32,13 @@ export const TeamSelection = ({ top, createKey }: { top: number; createKey: Text
       <Widget top={top} bottom={0} />
       <Search />
       <ScrollList width={LIST_WIDTH} spacing={22} widget={{ top: SEARCH_HEIGHT + 20, bottom: CREATION_HEIGHT }} />
-      <EmptyNote name="NothingFound" icon={glyphPath('Search')} textKey="scene.loading.team.nothingFound" y={60} active={false} />
+      <EmptyNote
+        name="NothingFound"
+        icon={glyphPath('Search')}
+        textKey="scene.loading.team.nothingFound"
+        y={60}
+        active={false}
+      />
       <node name="TeamCreation" width={LIST_WIDTH} height={CREATION_HEIGHT}>
         <Widget bottom={0} />
         <GoldButton name="CreateTeamButton" textKey={createKey} width={640} height={134} />

@@ -92,8 +92,13 @@ export const Competitions = () => (
           <Lockable name="League" of={MatchType.LEAGUE} textKey="scene.lobby.leaderboard.europeanLeague" textY={-4}>
             <Text name="TimerLabel" {...TEXT} y={-68} fontSize={30} color={Colors.gold} />
           </Lockable>
-          <Entry name="GoldenBoot" art={goodsPath(GoodsType.GOLDEN_BOOT)} textKey="scene.lobby.leaderboard.goldenBoot">
-            <Badge x={132} y={66} width={58} height={58} active={false} />
+          <Entry
+            name="GoldenBoot"
+            art={goodsPath(GoodsType.GOLDEN_BOOT)}
+            textKey="scene.lobby.leaderboard.goldenBoot"
+            textY={-14}
+          >
+            <Badge x={140} y={74} width={58} height={58} active={false} />
           </Entry>
           <Lockable name="Tournament" of={MatchType.CUP} textKey="scene.lobby.leaderboard.championship" />
           <Lockable name="WorldCup" of={MatchType.WORLD_CUP} />

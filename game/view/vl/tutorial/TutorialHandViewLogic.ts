@@ -8,6 +8,10 @@ import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 
 const MULTI_CLICK_TWEEN_DURATION = 500;
 const DEFAULT_TILT = 30;
+/** Right of this, the cuff of a tilted hand would leave a phone's screen. */
+const UPRIGHT_FROM_X = 230;
+
+const tiltAt = ({ x }: Point): number => (x > UPRIGHT_FROM_X ? 0 : DEFAULT_TILT);
 
 /** The hand that taps on what the player should tap. Positions are in the space of the scene's canvas. */
 export class TutorialHandViewLogic extends ViewLogic {
@@ -18,12 +22,12 @@ export class TutorialHandViewLogic extends ViewLogic {
     this.viewData.require('AngleContainer').angle = degrees;
   }
 
-  playSingleClick(position: Point, tilt = DEFAULT_TILT): void {
+  playSingleClick(position: Point, tilt = tiltAt(position)): void {
     this.playLoop(position, tilt, [playClip(this.animation)]);
   }
 
   /** Taps each in turn, and begins again. */
-  playMultiClick(positions: readonly Point[], tilt = DEFAULT_TILT): void {
+  playMultiClick(positions: readonly Point[], tilt = Math.min(...positions.map(tiltAt))): void {
     const [first, ...others] = positions;
     const steps = [...others, first].flatMap(({ x, y }) => [
       playClip(this.animation),

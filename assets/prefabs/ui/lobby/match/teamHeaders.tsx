@@ -1,11 +1,11 @@
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import {
   Colors,
-  FitText,
   Glyph,
   type GlyphName,
   Halo,
   Image,
+  Name,
   OneOf,
   Pressable,
   Row,
@@ -40,7 +40,7 @@ export const TeamHeader = ({ side, logoY, logoSize, children, ...node }: TeamHea
     </Pressable>
     <Row name="NameGroup" y={logoY - logoSize / 2 - 24} height={48} spacing={8}>
       <Glyph name="MyTeamMarker" of="Person" size={32} color={Colors.gold} active={side < 0} />
-      <FitText name="NameLabel" text={sampleTeam(side)} fontSize={40} maxWidth={250} />
+      <Name text={sampleTeam(side)} fontSize={40} maxWidth={250} />
     </Row>
     {children}
   </node>

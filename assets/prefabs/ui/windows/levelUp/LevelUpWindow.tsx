@@ -19,12 +19,12 @@ export default (
   <Layer>
     <Animation clips={[appearClip('LevelUpWindowAppear', 'Body'), disappearClip('LevelUpWindowDisappear', 'Body')]} />
     <Backdrop />
-    <Panel name="Body" width={960} height={1100}>
-      <LightBurst y={350} size={1000} />
-      <Halo y={350} size={520} />
-      <Image name="Trophy" src={iconPath('Trophy')} y={380} size={400} />
-      <Headline name="LevelLabel" y={90} width={860} />
-      <Column y={-10} anchorY={1} width={880} spacing={30}>
+    <Panel name="Body" width={960} height={1160}>
+      <LightBurst y={330} size={1000} />
+      <Halo y={330} size={520} />
+      <Image name="Trophy" src={iconPath('Trophy')} y={330} size={380} />
+      <Headline name="LevelLabel" y={50} width={860} />
+      <Column y={-50} anchorY={1} width={880} spacing={30}>
         <Caption name="RewardsLabel" textKey="popup.levelUp.rewards" width={800} />
         <RewardRow
           name="RewardsLayout"

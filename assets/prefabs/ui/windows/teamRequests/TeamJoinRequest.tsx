@@ -7,6 +7,7 @@ import {
   DangerButton,
   ListRow,
   Medallion,
+  Name,
   Pressable,
   PrimaryButton,
   Surface,
@@ -25,11 +26,11 @@ export default (
     <Layout paddingTop={16} paddingBottom={22} spacingY={10} />
     <node name="Body" width={WIDTH} height={256}>
       <AvatarLayers src={AssetsNames.getCharacterAvatarById(22)} x={-372} y={64} size={112} />
-      <Text name="NameLabel" text={sample('Mila Novak')} align="left" fontSize={54} x={-294} y={64} width={350} />
+      <Name text={sample('Mila Novak')} align="left" fontSize={54} x={-294} y={64} width={350} />
       <Medallion text={sample('27')} x={108} y={64} size={80} />
       <Pressable name="TeamHeader" skin="Tile" x={-143} y={-66} width={586} height={122}>
         <TeamLogo x={-229} size={100} />
-        <Text name="NameLabel" text={sample('Blue Bolts')} align="left" fontSize={40} x={-152} y={25} width={420} />
+        <Name text={sample('Blue Bolts')} align="left" fontSize={40} x={-152} y={25} width={420} />
         <Stats x={-154} y={-25} />
       </Pressable>
       <PrimaryButton
