@@ -42,10 +42,12 @@ export class Input {
 
   pointerUp(id: number, point: Point): void {
     const touch = this.touches.get(id);
-    if (!touch) return;
-    this.touches.delete(id);
-    touch.moveTo(Vec3.from(point));
-    this.send(isTap(touch) ? TOUCH_END : TOUCH_CANCEL, touch);
+    if (touch) {
+      this.touches.delete(id);
+      touch.moveTo(Vec3.from(point));
+      this.send(isTap(touch) ? TOUCH_END : TOUCH_CANCEL, touch);
+    }
+    this.events.emit(EngineEvent.POINTER_UP);
   }
 
   pointerCancel(id: number): void {

@@ -1,4 +1,5 @@
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { ContestNotifications } from '#game/constants/contest/ContestNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { MainScreenType } from '#game/constants/lobby/MainScreenType';
 import { MatchScreenType } from '#game/constants/lobby/MatchScreenType';
@@ -55,17 +56,23 @@ export class HandleTutorialCompletedCommand extends SimpleCommand {
     ];
   }
 
+  /** What a lobby's load does for the player who comes with a team. */
   private loadTeam(): Steps {
     return [
       blockInputs(NAME),
       send(ADD_LOADING_OVERLAY),
       request(RequestType.GET_LEAGUE_ROOM_INFO),
+      // These came before the team, and no socket was there to tell of a season's end since.
+      request(RequestType.SEASON_INFO),
+      request(RequestType.GOLDEN_BOOT_SEASON),
+      request(RequestType.GET_GLOBAL_LEADERBOARD),
       this.facade.retrieveProxy(LoadingProxy).createLoadTeamDataActions(),
       send(REMOVE_LOADING_OVERLAY),
       send(LobbySceneNotifications.UPDATE_LOBBY_CONTENT),
       send(LobbySceneNotifications.OPEN_MATCH_SCREEN),
       unblockInputs(NAME),
       send(SLIDE_UI, SlideDirection.IN),
+      send(ContestNotifications.LiveMatchRewardWindow.REGISTER_LIVE_MATCH_HANDLERS),
     ];
   }
 }

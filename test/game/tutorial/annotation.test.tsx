@@ -153,6 +153,21 @@ describe('an annotation under the finger', () => {
     expect([standing(), isAllowed()]).toEqual([undefined, true]);
   });
 
+  test.each([
+    [OVERLAY, []],
+    [HOVER, [false]],
+  ])('the tap that closes a waiting %s reaches what lies beneath only under its block: %j', async (type, allowed) => {
+    await onEmptyScene();
+    const beneath = mount(<node width={1080} height={1920} />);
+    const seen: boolean[] = [];
+    beneath.setSiblingIndex(0);
+    beneath.on(NodeEventType.TOUCH_END, () => seen.push(isAllowed()));
+    show({ type, waitForClick: true });
+    advance(CLIP);
+    tapScreen();
+    expect([seen, standing()]).toEqual([allowed, undefined]);
+  });
+
   test('the time-out counts from the moment that it takes taps', async () => {
     await onEmptyScene();
     show({ waitForClick: true, clickBlockedTime: 1000, timeout: 2000 });

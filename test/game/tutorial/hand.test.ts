@@ -4,9 +4,10 @@ import { facade } from '#engine/framework/Facade';
 import { TutorialAnnotationOverlayViewTarget as Target } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
 import { playFor, startGameBackend, until } from '#test/support/backend';
-import { canvas } from '#test/support/engine';
+import { canvas, tap } from '#test/support/engine';
 import { matchList, playNextMatch } from '#test/support/match';
-import { isInLobby, launchOnline, press, requireShown, shown } from '#test/support/road';
+import { openFromCarousel } from '#test/support/rankings';
+import { enterQuietLobby, isInLobby, launchOnline, press, requireShown, shown } from '#test/support/road';
 import { tapGo } from '#test/support/turn';
 
 const { CREATE_TUTORIAL_HAND, REMOVE_TUTORIAL_HAND, POINT_AT_THING, STOP_POINTING_AT_THING } = TutorialNotifications;
@@ -61,6 +62,25 @@ describe('the pointing hand', () => {
     expectHandOn(requireShown('GoButton'));
     tapGo(backend, 'LLL');
     facade.sendNotification(POINT_AT_THING, Target.GO_BUTTON);
+    await playFor(1000);
+    expect(hands()).toEqual([]);
+  });
+
+  test.each([
+    ['a window', () => matchList().cards.matches[0].viewData.require('InfoButton')],
+    ['a page', () => requireShown('LeaderboardButton')],
+  ])('leaves when %s covers the match list', async (_, button) => {
+    await enterQuietLobby();
+    await until(() => hands().length > 0);
+    tap(button());
+    await playFor(1500);
+    expect(hands()).toEqual([]);
+  });
+
+  test('does not come for a match whose list lies behind another page', async () => {
+    await enterQuietLobby();
+    await openFromCarousel('GoldenBoot');
+    facade.sendNotification(POINT_AT_THING, Target.MATCH_BUTTON);
     await playFor(1000);
     expect(hands()).toEqual([]);
   });

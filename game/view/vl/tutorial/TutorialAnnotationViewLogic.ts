@@ -1,7 +1,7 @@
 import { Animation } from '#engine/animation/Animation';
 import type { Timer } from '#engine/core/Clock';
 import { engine } from '#engine/core/Engine';
-import { NodeEventType } from '#engine/core/events';
+import { EngineEvent, NodeEventType } from '#engine/core/events';
 import { BlockInput } from '#engine/input/BlockInput';
 import type { Point } from '#engine/math/geometry';
 import { clamp } from '#engine/math/scalar';
@@ -133,10 +133,12 @@ export class TutorialAnnotationViewLogic extends ViewLogic {
     this.background.requireComponent(Layout).rightToLeft = isLeft;
   }
 
-  private inviteTap({ clickBlockedTime = 0, timeout = 0 }: ShowTutorialAnnotationVO): void {
+  private inviteTap({ type, clickBlockedTime = 0, timeout = 0 }: ShowTutorialAnnotationVO): void {
     this.invitation = inTurn(wait(clickBlockedTime), playClip(this.tapToContinue.requireComponent(Animation)));
     this.invitation.play(() => {
-      this.viewData.on(NodeEventType.TOUCH_END, this.onClick, this);
+      // A node that listens for touches keeps them from the screens beneath.
+      if (type === TutorialAnnotationViewType.HOVER) engine.events.on(EngineEvent.POINTER_UP, this.onClick, this);
+      else this.viewData.on(NodeEventType.TOUCH_END, this.onClick, this);
       if (timeout > 0) this.timeout = engine.clock.after(timeout, () => this.onClick());
     });
   }
@@ -145,6 +147,7 @@ export class TutorialAnnotationViewLogic extends ViewLogic {
     this.invitation?.stop();
     this.timeout?.cancel();
     this.viewData.offOwner(this);
+    engine.events.offOwner(this);
   }
 
   private onClick(): void {

@@ -92,7 +92,7 @@ export class LobbyMatchMatchListViewLogic extends AbstractLobbyMatchScreenViewLo
 
   override getTutorialHandTarget(target: TutorialAnnotationOverlayViewTarget, index?: number): TutorialHandTarget {
     const card = index === undefined ? undefined : this.cards.matches[index];
-    if (!card) return null;
+    if (!card || !this.active) return null;
     this.cards.viewData.requireComponent(Layout).updateLayout();
     if (target === TutorialAnnotationOverlayViewTarget.MATCH_BUTTON) return card.button;
     return target === TutorialAnnotationOverlayViewTarget.MATCH_BUTTON_OVERLAY ? card.viewData : null;
