@@ -41,10 +41,7 @@ export class HandleApplicationResumeFromBackgroundCommand extends SimpleCommand 
   execute(): void {
     this.facade.retrieveProxy(SocketProviderProxy).reviveSockets();
     if (this.facade.retrieveProxy(TutorialProxy).isTutorialActive) return;
-    const loading = this.facade.retrieveProxy(LoadingProxy);
     const player = this.facade.retrieveProxy(PlayerProxy);
-    const teams = this.facade.retrieveProxy(TeamProxy);
-    const hadTeam = teams.getMyTeam() !== undefined;
     runScenario({
       name: SCENARIO,
       steps: [
@@ -54,15 +51,7 @@ export class HandleApplicationResumeFromBackgroundCommand extends SimpleCommand 
         send(LowerUINotifications.RESET_AUTOSPIN),
         // The fresh balances would hold the reward of an answer that is still on its way, and is then added again.
         new WaitUntilModelAction(() => !this.facade.retrieveProxy(NetworkProxy).isAwaitingAnswer()),
-        loading.createResumeFromBackgroundLoadingActionsWithBlock(),
-        // Kicked meanwhile: there is nothing to catch up on, and the message's button reloads.
-        onlyIf(
-          () => hadTeam && !teams.getMyTeam(),
-          [
-            send(SceneNotifications.REMOVE_LOADING_OVERLAY),
-            pause(MessagePopupNotifications.OPEN, teams.createReloadMessage()),
-          ],
-        ),
+        this.createFetchSteps(),
         send(LobbySceneNotifications.TeamScreen.UPDATE),
         send(LobbySceneNotifications.UPDATE_NAVIGATION_BAR_DATA),
         send(LobbySceneNotifications.MatchScreen.UPDATE),
@@ -78,6 +67,28 @@ export class HandleApplicationResumeFromBackgroundCommand extends SimpleCommand 
         this.createUnblockedSteps(),
       ],
     });
+  }
+
+  /** A player who was kicked or accepted elsewhere has nothing to catch up on: the message's button reloads. */
+  private createFetchSteps(): Steps {
+    const teams = this.facade.retrieveProxy(TeamProxy);
+    let teamId: string | undefined;
+    return [
+      call(() => {
+        teamId = teams.getMyTeam()?.id;
+      }),
+      this.facade.retrieveProxy(LoadingProxy).createResumeFromBackgroundLoadingActionsWithBlock(),
+      onlyIf(
+        () => teamId !== undefined && !teams.isMyTeam(teamId),
+        [send(SceneNotifications.REMOVE_LOADING_OVERLAY), call(() => this.tellOfMove(teams)), pause()],
+      ),
+    ];
+  }
+
+  private tellOfMove(teams: TeamProxy): void {
+    const team = teams.getMyTeam();
+    const message = team ? teams.createAcceptedMessage(team.name) : teams.createReloadMessage();
+    this.sendNotification(MessagePopupNotifications.OPEN, message);
   }
 
   /** What a socket that was down has missed beside the matches: messages, applications, the season's end. */

@@ -161,6 +161,16 @@ export class TeamProxy extends AbstractSocketContainerProxy {
     });
   }
 
+  createAcceptedMessage(teamName: string | undefined): MessagePopupVO {
+    return new MessagePopupVO({
+      title: I18n.get('popup.teamApplicationAccepted.title'),
+      text: I18n.get('popup.teamApplicationAccepted.text', { value: teamName }),
+      buttonText: I18n.get('popup.teamApplicationAccepted.button'),
+      okNotification: ApplicationNotifications.RELOAD_APPLICATION,
+      addToCanvas: false,
+    });
+  }
+
   cleanUp(): void {
     this.knownTeams.clear();
     this.myTeam = undefined;

@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { facade } from '#engine/framework/Facade';
+import { ApplicationNotifications } from '#game/constants/application/ApplicationNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { StoreNotifications } from '#game/constants/store/StoreNotifications';
@@ -102,17 +103,23 @@ describe('the transfer window', () => {
     expect(state()).toEqual([50, ['50'], 0]);
   });
 
-  test('tells an accepted applicant, who comes back in his new team', async () => {
-    const { backend } = await inTransferWindow();
-    const team = listedTeam(backend, await choose('APPLY'));
-    await settle();
-    expect(header()[2]).toBe('FREE TRANSFERS: 1');
-    backend.switches.teams.answerApplication('accept');
-    await until(() => shown(OK));
-    expect(textAt('MessagePopup/Message')).toBe(`${team.name} accepted your join request.`);
-    await press(OK);
-    await expectReloadInto(team);
-  });
+  test.each(['in the lobby', 'in the background'])(
+    'tells an applicant who is accepted %s, and he comes back in his new team',
+    async (where) => {
+      const { backend } = await inTransferWindow();
+      const team = listedTeam(backend, await choose('APPLY'));
+      await settle();
+      expect(header()[2]).toBe('FREE TRANSFERS: 1');
+      if (where === 'in the background') backend.sockets.dropAll();
+      backend.switches.teams.answerApplication('accept');
+      if (where === 'in the background')
+        facade.sendNotification(ApplicationNotifications.APPLICATION_RESUME_FROM_BACKGROUND);
+      await until(() => shown(OK));
+      expect(textAt('MessagePopup/Message')).toBe(`${team.name} accepted your join request.`);
+      await press(OK);
+      await expectReloadInto(team);
+    },
+  );
 
   test.each(['JOIN', 'APPLY'])('leads a short purse from %s to the shop, and is back afterwards', async (caption) => {
     const { backend, game } = await inTransferWindow(({ switches }) => {
