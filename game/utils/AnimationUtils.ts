@@ -14,6 +14,11 @@ export class AnimationUtils {
     return AnimationUtils.getClipByName(animation, name) !== undefined;
   }
 
+  /** In milliseconds; 0 without such a clip. */
+  static getClipDuration(animation: ClipPlayer, name: string): number {
+    return 1000 * (AnimationUtils.getClipByName(animation, name)?.duration ?? 0);
+  }
+
   /** Poses the node tree at the first key of each of the clip's tracks, or at the last. */
   static prepareComplexAnimator(animation: Animation, first = true, clipName?: string): void {
     animation.pose(clipName, first ? 0 : Number.POSITIVE_INFINITY);

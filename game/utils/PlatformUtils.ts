@@ -37,4 +37,8 @@ export class PlatformUtils {
     const { isBrowser, isMobile } = engine.host.device;
     return isBrowser && !isMobile;
   }
+
+  static hasForcedScreenRatio(): boolean {
+    return PlatformUtils.isDesktop() && EnvironmentConfig.forceDesktopScreenRatio;
+  }
 }

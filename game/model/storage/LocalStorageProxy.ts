@@ -3,6 +3,7 @@ import { ProxyNames } from '#game/constants/ProxyNames';
 import { LocalStorageKey } from '#game/constants/storage/LocalStorageKey';
 import type { KeyValueStore } from '#game/platform/KeyValueStore';
 import { platform } from '#game/platform/Platform';
+import { parseJson } from '#game/utils/parseJson';
 
 const CREDENTIALS: readonly string[] = [LocalStorageKey.GUEST_AUTH_TOKEN, LocalStorageKey.CUSTOM_LOGIN_TOKEN];
 
@@ -39,11 +40,7 @@ export class LocalStorageProxy extends ModelProxy {
 
   /** A text that is no JSON counts as absent: it must not break every launch from then on. */
   getObject<T = unknown>(key: string): T | null {
-    try {
-      return JSON.parse(this.get(key) ?? 'null');
-    } catch {
-      return null;
-    }
+    return parseJson<T>(this.get(key) ?? 'null');
   }
 
   private read(key: string): string | null {

@@ -5,6 +5,7 @@ import { EnvironmentConfig } from '#game/platform/EnvironmentConfig';
 import { platform } from '#game/platform/Platform';
 import type { StoreListing, StorePlugin, StoreTransaction } from '#game/platform/StorePlugin';
 import { CONSUMABLE } from '#game/platform/StorePlugin';
+import { parseJson } from '#game/utils/parseJson';
 import { PaymentsProxy } from './PaymentsProxy';
 import { StoreProxy } from './StoreProxy';
 import type { PurchaseProductVO } from './vo/PurchaseProductVO';
@@ -104,9 +105,5 @@ function createTransaction({ id, transaction = {} }: StoreListing): PurchaseTran
 
 /** Without a token the payment service refuses the order, and the player is told. */
 function readTransaction(text: string): StoreTransaction {
-  try {
-    return JSON.parse(text) ?? {};
-  } catch {
-    return {};
-  }
+  return parseJson<StoreTransaction>(text) ?? {};
 }

@@ -2,13 +2,12 @@ import { Canvas } from '#engine/2d/Canvas';
 import { Component } from '#engine/core/Component';
 import { engine } from '#engine/core/Engine';
 import { EngineEvent } from '#engine/core/events';
-import { EnvironmentConfig } from '#game/platform/EnvironmentConfig';
 import { PlatformUtils } from '#game/utils/PlatformUtils';
 
 /** Keeps the whole design in view: a wider screen shows more at the sides, a narrower one more above and below. */
 export class AdaptiveCanvasComponent extends Component {
   protected override onLoad(): void {
-    if (PlatformUtils.isDesktop() && EnvironmentConfig.forceDesktopScreenRatio) {
+    if (PlatformUtils.hasForcedScreenRatio()) {
       this.enabled = false;
       return;
     }

@@ -3,7 +3,6 @@ import { engine } from '#engine/core/Engine';
 import { facade } from '#engine/framework/Facade';
 import { ApplicationNotifications } from '#game/constants/application/ApplicationNotifications';
 import { StartupCommand } from '#game/controller/StartupCommand';
-import { EnvironmentConfig } from '#game/platform/EnvironmentConfig';
 import { I18n } from '#game/utils/I18n';
 import { PlatformUtils } from '#game/utils/PlatformUtils';
 import { TimeParser } from '#game/utils/TimeParser';
@@ -17,7 +16,7 @@ export class Main extends Component {
   }
 
   private init(): void {
-    if (PlatformUtils.isDesktop() && EnvironmentConfig.forceDesktopScreenRatio) this.showScreenCover();
+    if (PlatformUtils.hasForcedScreenRatio()) this.showScreenCover();
     I18n.init();
     // After the texts, which name the units, and before the proxies, of which the season timer reads these tables.
     TimeParser.initMaps();

@@ -1,5 +1,6 @@
 import { ErrorCode } from '#game/constants/network/ErrorCode';
 import { NetworkCodes } from '#game/constants/network/NetworkCodes';
+import { parseJson } from '#game/utils/parseJson';
 import { NetworkError } from '../NetworkError';
 import type { NetworkResponse } from '../NetworkResponse';
 import type { EnvelopeJson } from '../wire/envelope';
@@ -19,11 +20,7 @@ export class NetworkResponseParser {
   }
 
   parseJSON(text: string): unknown {
-    try {
-      return JSON.parse(text);
-    } catch {
-      return null;
-    }
+    return parseJson(text);
   }
 
   /** May throw when the data lacks what the records cannot do without. */

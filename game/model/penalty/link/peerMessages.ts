@@ -1,5 +1,6 @@
 import { ShootState } from '#game/constants/penalty/ShootState';
 import { SimplepeerEventType } from '#game/constants/penalty/SimplepeerEventType';
+import { parseJson } from '#game/utils/parseJson';
 
 const { PENALTY_READY, PENALTY_START, PENALTY_RESULT, PENALTY_STRIKE_TARGET_SELECTED } = SimplepeerEventType;
 
@@ -27,7 +28,7 @@ export type ISimplePeerData<Name extends keyof PeerMessages = keyof PeerMessages
 
 /** The text comes straight from another player's device: whatever is not a sound message gives nothing. */
 export function readPeerMessage(text: string): ISimplePeerData | undefined {
-  const { event, data } = membersOf(parse(text));
+  const { event, data } = membersOf(parseJson(text));
   const { target, hitState, goalkeeperSafeZone } = membersOf(data);
   if (event === PENALTY_READY || event === PENALTY_START) return { event, data: null };
   if (event === PENALTY_RESULT && isShare(goalkeeperSafeZone)) return { event, data: { goalkeeperSafeZone } };
@@ -35,14 +36,6 @@ export function readPeerMessage(text: string): ISimplePeerData | undefined {
     return { event, data: { target, hitState } };
   }
   return undefined;
-}
-
-function parse(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return undefined;
-  }
 }
 
 const membersOf = (value: unknown): Record<string, unknown> => (typeof value === 'object' ? { ...value } : {});

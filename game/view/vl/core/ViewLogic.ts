@@ -3,6 +3,7 @@ import { ClipPlayer } from '#engine/animation/ClipPlayer';
 import { NodeEventType } from '#engine/core/events';
 import type { Node } from '#engine/core/Node';
 import type { NodeEvent } from '#engine/core/NodeEvent';
+import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
 import { ViewAction } from '../actions/ViewAction';
 import { type DataOf, Event, type EventGiving, type EventName, eventName, type SignalName } from './Event';
 import { EventDispatcher } from './EventDispatcher';
@@ -56,6 +57,16 @@ export class ViewLogic extends EventDispatcher {
     };
     for (const target of targets) this.onTap(target, dispatch);
     return latch;
+  }
+
+  /** Raises the event at a tap on that button, unless it is locked, and locks it. */
+  protected dispatchAndLockOnTap(path: string, name: SignalName): void {
+    const button = this.viewData.requireComponent(ButtonAnimatedComponent, path);
+    this.onTap(button.node, () => {
+      if (!button.interactable) return;
+      button.interactable = false;
+      this.dispatchEvent(new Event(name));
+    });
   }
 
   /** Raises an event of a part again as this view's own, under the same name or another. */

@@ -1,7 +1,6 @@
 import { Animation } from '#engine/animation/Animation';
 import { engine } from '#engine/core/Engine';
 import type { Node } from '#engine/core/Node';
-import { Label } from '#engine/text/Label';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { AudioAssetsNames } from '#game/constants/assets/AudioAssetsNames';
 import type { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
@@ -9,6 +8,7 @@ import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTargetVO';
 import type { LevelUpWindowVO } from '#game/model/level/vo/LevelUpWindowVO';
 import { I18n } from '#game/utils/I18n';
+import { setLabel } from '#game/view/vl/label/setLabel';
 import { ButtonAnimatedComponent } from '../../component/ButtonAnimatedComponent';
 import { AnimationViewAction } from '../actions/AnimationViewAction';
 import { AudioViewAction } from '../actions/AudioViewAction';
@@ -42,7 +42,7 @@ export class LevelUpWindowViewLogic extends ViewLogic {
 
   setData({ rewards, level }: LevelUpWindowVO): void {
     this.rewards.setData(rewards);
-    this.viewData.requireComponent(Label, 'Body/LevelLabel').string = I18n.get('popup.levelUp.level', { value: level });
+    setLabel(this.viewData, 'Body/LevelLabel', I18n.get('popup.levelUp.level', { value: level }));
   }
 
   playAppearance(): void {

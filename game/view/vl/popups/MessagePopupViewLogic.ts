@@ -1,10 +1,10 @@
 import { engine } from '#engine/core/Engine';
 import { EngineEvent } from '#engine/core/events';
 import type { Node } from '#engine/core/Node';
-import { Label } from '#engine/text/Label';
 import type { MessagePopupVO } from '#game/model/popups/MessagePopupVO';
 import { EnvironmentConfig } from '#game/platform/EnvironmentConfig';
 import { Event } from '#game/view/vl/core/Event';
+import { setLabel } from '#game/view/vl/label/setLabel';
 import { PopupViewLogic } from './PopupViewLogic';
 
 const CONFIRM = 'ButtonContainer/ConfirmButton';
@@ -40,10 +40,10 @@ export class MessagePopupViewLogic extends PopupViewLogic {
 
   private updateView(data: MessagePopupVO): void {
     const node = this.viewData;
-    node.requireComponent(Label, 'Message').string = data.text;
-    node.requireComponent(Label, 'Title').string = data.title;
-    node.requireComponent(Label, `${CONFIRM}/Label`).string = data.buttonText;
-    if (data.hasSecondButton) node.requireComponent(Label, `${SECONDARY}/Label`).string = data.secondaryButtonText;
+    setLabel(node, 'Message', data.text);
+    setLabel(node, 'Title', data.title);
+    setLabel(node, `${CONFIRM}/Label`, data.buttonText);
+    if (data.hasSecondButton) setLabel(node, `${SECONDARY}/Label`, data.secondaryButtonText);
     node.require(SECONDARY).active = data.hasSecondButton;
     node.require(CLOSE).active = data.hasCloseButton;
   }

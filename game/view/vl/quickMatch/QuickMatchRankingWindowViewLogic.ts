@@ -1,7 +1,7 @@
 import type { Node } from '#engine/core/Node';
 import { ContestResultType } from '#game/constants/contest/ContestResultType';
 import type { QuickMatchRankingWindowVO } from '#game/model/quickMatch/vo/QuickMatchRankingWindowVO';
-import { TimeParser } from '#game/utils/TimeParser';
+import { minutesText } from '#game/utils/durationTexts';
 import { TimeUtils } from '#game/utils/TimeUtils';
 import { setLabel } from '#game/view/vl/label/setLabel';
 import { UITabButtonViewLogic } from '#game/view/vl/navigation/UITabButtonViewLogic';
@@ -54,7 +54,7 @@ export class QuickMatchRankingWindowViewLogic extends AbstractWindowAnimatedUIVi
   updateTimer(): void {
     if (!this.data) return;
     const left = Math.max(this.data.matchEndTs - TimeUtils.currentTime(), 0);
-    setLabel(this.scoreboard, 'Timer/TimerValue', TimeParser.parseByPattern(left, TimeParser.PATTERN_MINUTES, true));
+    setLabel(this.scoreboard, 'Timer/TimerValue', minutesText(left));
   }
 
   private fillList(): void {

@@ -1,5 +1,7 @@
 import type { Node } from '#engine/core/Node';
 import type { Prefab } from '#engine/prefab/Prefab';
+import { AssetsNames } from '#game/constants/assets/AssetsNames';
+import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import type { LobbyMatchVO } from '#game/model/lobby/vo/LobbyMatchVO';
 import type { LobbyScheduleListVO } from '#game/model/schedule/vo/LobbyScheduleListVO';
 import type { LobbyTournamentResultVO } from '#game/model/schedule/vo/LobbyTournamentResultVO';
@@ -84,9 +86,15 @@ export abstract class AbstractScheduleMatchListViewLogic extends ViewLogic {
 
   protected abstract getMatchPrefab(): Prefab;
   protected abstract getResultPrefab(): Prefab;
-  protected abstract getFinalSeparator(): Prefab;
-  protected abstract getSeparator(): Prefab;
   protected abstract createInstance(node: Node): IScheduleMatchViewLogic;
+
+  protected getFinalSeparator(): Prefab {
+    return BundleAssetsLoader.requirePrefab(AssetsNames.TOURNAMENT_FINAL_SEPARATOR);
+  }
+
+  protected getSeparator(): Prefab {
+    return BundleAssetsLoader.requirePrefab(AssetsNames.TOURNAMENT_SEPARATOR);
+  }
 
   private addMatches(list: readonly LobbyMatchVO[], isFinal: boolean): void {
     this.matches = list.map((match) => this.createMatch(match));

@@ -17,14 +17,6 @@ export class LobbyScheduleMatchListViewLogic extends AbstractScheduleMatchListVi
     return BundleAssetsLoader.requirePrefab(AssetsNames.TOURNAMENT_RESULT_LINE);
   }
 
-  protected getFinalSeparator(): Prefab {
-    return BundleAssetsLoader.requirePrefab(AssetsNames.TOURNAMENT_FINAL_SEPARATOR);
-  }
-
-  protected getSeparator(): Prefab {
-    return BundleAssetsLoader.requirePrefab(AssetsNames.TOURNAMENT_SEPARATOR);
-  }
-
   protected createInstance(node: Node): LobbySchedyleMatchViewLogic {
     return new LobbySchedyleMatchViewLogic(node);
   }

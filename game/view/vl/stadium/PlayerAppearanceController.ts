@@ -3,7 +3,7 @@ import type { Color } from '#engine/math/Color';
 import type { ArmatureDisplay } from '#engine/skeleton/ArmatureDisplay';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
-import { paintUniform } from './paintUniform';
+import { paintedCopy } from './paintUniform';
 
 const FACE_SLOT = 'c_face_0';
 const BALL_SLOTS = ['ballShadow', 'ballShading', 'ball'];
@@ -16,10 +16,7 @@ export class PlayerAppearanceController {
   setAppearance(skinType: number, face: number, colors: readonly (Color | undefined)[]): void {
     this.showInSlot(FACE_SLOT, face);
     const skin = BundleAssetsLoader.getAsset(AssetsNames.getPlayerSkinMaterial(skinType), Material);
-    // The loaded material is shared by every figure in that uniform.
-    const material = (skin ?? this.display.material).clone();
-    paintUniform(material, colors);
-    this.display.material = material;
+    this.display.material = paintedCopy(skin ?? this.display.material, colors);
   }
 
   setBallActive(active: boolean): void {

@@ -8,3 +8,10 @@ export function paintUniform(material: Material, colors: readonly (Color | undef
     material.setProperty(`color${index + 1}`, colors[index] ?? Color.WHITE);
   }
 }
+
+/** For a loaded material, which every figure in that uniform shares. */
+export function paintedCopy(shared: Material, colors: readonly (Color | undefined)[]): Material {
+  const material = shared.clone();
+  paintUniform(material, colors);
+  return material;
+}

@@ -1,7 +1,5 @@
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 import type { LiveMatchRewardViewVO } from '#game/model/startBonus/vo/LiveMatchRewardViewVO';
-import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
-import { Event } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { LobbyMatchSegmentListHeaderViewLogic } from '#game/view/vl/lobby/match/LobbyMatchSegmentListHeaderViewLogic';
 import { RewardListViewLogic } from '#game/view/vl/rewards/RewardListViewLogic';
@@ -14,7 +12,6 @@ export class LiveMatchRewardWindowViewLogic extends ViewLogic {
   private readonly header = new LobbyMatchSegmentListHeaderViewLogic(this.viewData.require('Content/Header'));
   private readonly rewards = new RewardListViewLogic(this.viewData.require('Content/Rewards'));
   private readonly bonus = new RewardListViewLogic(this.viewData.require('Content/Bonus'), '%');
-  private readonly okButton = this.viewData.requireComponent(ButtonAnimatedComponent, 'Content/OkButton');
 
   setData({ rewards, liveBonus, matchHeader }: LiveMatchRewardViewVO): void {
     this.rewards.setData(rewards);
@@ -25,12 +22,6 @@ export class LiveMatchRewardWindowViewLogic extends ViewLogic {
   }
 
   protected override registerListeners(): void {
-    this.onTap('Content/OkButton', this.confirm);
-  }
-
-  private confirm(): void {
-    if (!this.okButton.interactable) return;
-    this.okButton.interactable = false;
-    this.dispatchEvent(new Event(LiveMatchRewardWindowViewLogic.OK_CLICKED));
+    this.dispatchAndLockOnTap('Content/OkButton', LiveMatchRewardWindowViewLogic.OK_CLICKED);
   }
 }

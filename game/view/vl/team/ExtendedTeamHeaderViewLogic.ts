@@ -1,3 +1,4 @@
+import { writeIfPresent } from '#game/view/vl/core/optionalParts';
 import { TeamHeaderViewLogic } from './TeamHeaderViewLogic';
 
 /** A team's header that also counts its members. */
@@ -6,6 +7,10 @@ export class ExtendedTeamHeaderViewLogic extends TeamHeaderViewLogic {
     super.updateView();
     if (!this.team) return;
     const { currentMembers = 0, maxMembers } = this.team;
-    this.write('Stats/MembersLabel', maxMembers === undefined ? currentMembers : `${currentMembers}/${maxMembers}`);
+    writeIfPresent(
+      this.viewData,
+      'Stats/MembersLabel',
+      maxMembers === undefined ? currentMembers : `${currentMembers}/${maxMembers}`,
+    );
   }
 }

@@ -4,6 +4,7 @@ import { Layout } from '#engine/ui/Layout';
 import type { TeamViewVO } from '#game/model/team/vo/TeamViewVO';
 import type { UpdateTeamOnlineVO } from '#game/model/team/vo/UpdateTeamOnlineVO';
 import { NodeUtils } from '#game/utils/NodeUtils';
+import { showIfPresent, writeIfPresent } from '#game/view/vl/core/optionalParts';
 import { ViewLogic } from '../core/ViewLogic';
 import { CountryFlagViewLogic } from '../flags/CountryFlagViewLogic';
 import { LeagueIconLoader } from './LeagueIconLoader';
@@ -69,11 +70,11 @@ export class TeamHeaderViewLogic extends ViewLogic {
     const { team } = this;
     this.viewData.active = !!team || this.hasEmptyView;
     this.emblem?.setData(team?.teamAvatar);
-    this.showIf('LogoGlow', team?.isMyTeam);
-    this.showIf('NameGroup/MyTeamMarker', team?.isMyTeam);
-    this.showIf('Header/Layout/EditLabel', team?.isCaptain);
-    this.showIf('LockIcon', team?.accessLimited);
-    this.write('DescriptionLabel', team?.description);
+    showIfPresent(this.viewData, 'LogoGlow', team?.isMyTeam);
+    showIfPresent(this.viewData, 'NameGroup/MyTeamMarker', team?.isMyTeam);
+    showIfPresent(this.viewData, 'Header/Layout/EditLabel', team?.isCaptain);
+    showIfPresent(this.viewData, 'LockIcon', team?.accessLimited);
+    writeIfPresent(this.viewData, 'DescriptionLabel', team?.description);
     this.flag.loadFlag(team?.countryName);
     this.updateStats();
     if (!team) return;
@@ -81,20 +82,9 @@ export class TeamHeaderViewLogic extends ViewLogic {
     this.leagueIcon.loadLeague(team.leagueId);
   }
 
-  /** Does nothing in a prefab without that label. */
-  protected write(path: string, text: string | number | undefined): void {
-    const label = this.viewData.find(path)?.getComponent(Label);
-    if (label) label.string = `${text ?? ''}`;
-  }
-
-  private showIf(path: string, isShown = false): void {
-    const node = this.viewData.find(path);
-    if (node) node.active = isShown;
-  }
-
   private updateStats(): void {
-    this.write('Stats/StarsLabel', this.team?.teamStars);
-    this.write('Stats/OnlineLabel', this.team?.teamOnline);
+    writeIfPresent(this.viewData, 'Stats/StarsLabel', this.team?.teamStars);
+    writeIfPresent(this.viewData, 'Stats/OnlineLabel', this.team?.teamOnline);
   }
 
   private updateName({ name, isMyTeam }: TeamViewVO): void {

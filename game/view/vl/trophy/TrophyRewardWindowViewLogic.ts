@@ -2,9 +2,7 @@ import type { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
 import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTargetVO';
 import type { TrophyRewardWindowVO } from '#game/model/trophy/vo/TrophyRewardWindowVO';
 import { I18n } from '#game/utils/I18n';
-import { ButtonAnimatedComponent } from '../../component/ButtonAnimatedComponent';
 import { ResourceLoader } from '../../ResourceLoader';
-import { Event } from '../core/Event';
 import { CountryFlagViewLogic } from '../flags/CountryFlagViewLogic';
 import { setLabel } from '../label/setLabel';
 import { RewardListViewLogic } from '../rewards/RewardListViewLogic';
@@ -17,7 +15,6 @@ export class TrophyRewardWindowViewLogic extends AbstractWindowAnimatedUIViewLog
   static readonly OK_CLICKED = 'okClicked';
 
   private readonly content = this.viewData.require('Content');
-  private readonly okButton = this.content.requireComponent(ButtonAnimatedComponent, 'OkButton');
   private readonly emblem = new TeamAvatarViewLogic(this.content.require('Team/Emblem/TeamAvatar'));
   private readonly rewards = new RewardListViewLogic(this.content.require('Rewards'));
 
@@ -38,12 +35,6 @@ export class TrophyRewardWindowViewLogic extends AbstractWindowAnimatedUIViewLog
   }
 
   protected override registerListeners(): void {
-    this.onTap('Content/OkButton', this.collect);
-  }
-
-  private collect(): void {
-    if (!this.okButton.interactable) return;
-    this.okButton.interactable = false;
-    this.dispatchEvent(new Event(TrophyRewardWindowViewLogic.OK_CLICKED));
+    this.dispatchAndLockOnTap('Content/OkButton', TrophyRewardWindowViewLogic.OK_CLICKED);
   }
 }

@@ -86,7 +86,10 @@ export class TutorialAnnotationViewLogic extends ViewLogic {
     const bubble = instant
       ? run(() => AnimationUtils.prepareComplexAnimator(this.animation, false, ANIMATION_APPEAR))
       : playClip(this.animation, ANIMATION_APPEAR);
-    this.playTransition(bubble, this.hole?.createAppear(this.lengthOf(ANIMATION_APPEAR)));
+    this.playTransition(
+      bubble,
+      this.hole?.createAppear(AnimationUtils.getClipDuration(this.animation, ANIMATION_APPEAR)),
+    );
   }
 
   playDisappear(): void {
@@ -94,7 +97,7 @@ export class TutorialAnnotationViewLogic extends ViewLogic {
     this.refuseTaps();
     this.playTransition(
       playClip(this.animation, ANIMATION_DISAPPEAR),
-      this.hole?.createDisappear(this.lengthOf(ANIMATION_DISAPPEAR)),
+      this.hole?.createDisappear(AnimationUtils.getClipDuration(this.animation, ANIMATION_DISAPPEAR)),
       () => this.dispatchEvent(new Event(TutorialAnnotationViewLogic.DISAPPEAR_COMPLETED, this.request)),
     );
   }
@@ -158,10 +161,5 @@ export class TutorialAnnotationViewLogic extends ViewLogic {
     this.transition?.stop();
     this.transition = hole ? atOnce(bubble, hole) : bubble;
     this.transition.play(onComplete);
-  }
-
-  /** In milliseconds. */
-  private lengthOf(clipName: string): number {
-    return 1000 * (AnimationUtils.getClipByName(this.animation, clipName)?.duration ?? 0);
   }
 }

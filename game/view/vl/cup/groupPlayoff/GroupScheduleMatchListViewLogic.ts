@@ -16,14 +16,6 @@ export class GroupScheduleMatchListViewLogic extends AbstractScheduleMatchListVi
     return BundleAssetsLoader.requirePrefab(AssetsNames.GROUP_SCHEDULE_RESULT_LINE);
   }
 
-  protected getFinalSeparator(): Prefab {
-    return BundleAssetsLoader.requirePrefab(AssetsNames.TOURNAMENT_FINAL_SEPARATOR);
-  }
-
-  protected getSeparator(): Prefab {
-    return BundleAssetsLoader.requirePrefab(AssetsNames.TOURNAMENT_SEPARATOR);
-  }
-
   protected createInstance(node: Node): GroupScheduleMatchViewLogic {
     return new GroupScheduleMatchViewLogic(node);
   }

@@ -2,6 +2,7 @@ import { getOpposite } from '#game/constants/contest/ContestResultType';
 import { MatchType } from '#game/constants/contest/MatchType';
 import type { CupMatchFinalType } from '#game/constants/cup/CupMatchFinalType';
 import type { LobbyMatchVO } from '#game/model/lobby/vo/LobbyMatchVO';
+import { minutesText } from '#game/utils/durationTexts';
 import { StringUtils } from '#game/utils/StringUtils';
 import { TimeParser } from '#game/utils/TimeParser';
 import { TimeUtils } from '#game/utils/TimeUtils';
@@ -75,6 +76,6 @@ export class GroupScheduleMatchViewLogic extends ViewLogic implements IScheduleM
 }
 
 function timeLeftText(left: number): string {
-  if (left <= TimeUtils.MS_PER_HOUR) return TimeParser.parseByPattern(left, TimeParser.PATTERN_MINUTES, true);
+  if (left <= TimeUtils.MS_PER_HOUR) return minutesText(left);
   return TimeParser.parseByPattern(left, `${left > TimeUtils.MS_PER_DAY ? 'd,1, ;' : ''}h,1, ;m,1,`, false, true);
 }

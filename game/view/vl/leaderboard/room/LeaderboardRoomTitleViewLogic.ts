@@ -2,8 +2,8 @@ import type { Node } from '#engine/core/Node';
 import { Label } from '#engine/text/Label';
 import type { MatchType } from '#game/constants/contest/MatchType';
 import type { LeaderboardRoomTitleVO } from '#game/model/leaderboard/vo/LeaderboardRoomTitleVO';
+import { daysText } from '#game/utils/durationTexts';
 import { I18n } from '#game/utils/I18n';
-import { TimeParser } from '#game/utils/TimeParser';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { CountryFlagViewLogic } from '#game/view/vl/flags/CountryFlagViewLogic';
 import { setLabel } from '#game/view/vl/label/setLabel';
@@ -40,7 +40,7 @@ export class LeaderboardRoomTitleViewLogic extends ViewLogic {
   }
 
   private showTime(remaining: number): void {
-    const value = TimeParser.parseByPattern(remaining, 'd,2, ;h,2, ;m,2,', false, true);
+    const value = daysText(remaining);
     setLabel(this.viewData, 'SeasonTimer', I18n.get('scene.lobby.match.seasonTimer', { value }));
   }
 }

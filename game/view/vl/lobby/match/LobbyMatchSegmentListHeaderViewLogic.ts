@@ -3,6 +3,7 @@ import type { LobbyMatchVO } from '#game/model/lobby/vo/LobbyMatchVO';
 import { I18n } from '#game/utils/I18n';
 import { TimeParser } from '#game/utils/TimeParser';
 import { TimeUtils } from '#game/utils/TimeUtils';
+import { showIfPresent } from '#game/view/vl/core/optionalParts';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { setLabel } from '#game/view/vl/label/setLabel';
 import { TeamInfoButtonViewLogic } from '#game/view/vl/team/TeamInfoButtonViewLogic';
@@ -35,8 +36,7 @@ export class LobbyMatchSegmentListHeaderViewLogic extends ViewLogic {
     if (timer) timer.active = !hasBegun;
     if (timer?.active) this.showKickOff(timer, timeStart, now);
     this.viewData.require('ScoreGroup').active = hasBegun;
-    const live = this.viewData.find('ScoreGroup/Live');
-    if (live) live.active = hasBegun && now < timeEnd;
+    showIfPresent(this.viewData, 'ScoreGroup/Live', hasBegun && now < timeEnd);
 
     this.write('ScoreGroup/ScoreLabelLeft', match.goalsL);
     this.write('ScoreGroup/ScoreLabelRight', match.goalsR);

@@ -1,7 +1,7 @@
 import type { Point } from '#engine/math/geometry';
 import type { StaminaViewVO } from '#game/model/matchUI/vo/StaminaViewVO';
+import { hoursText } from '#game/utils/durationTexts';
 import { I18n } from '#game/utils/I18n';
-import { TimeParser } from '#game/utils/TimeParser';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { setLabel } from '#game/view/vl/label/setLabel';
 import { LabeledProgressBarViewLogic, Mode } from '#game/view/vl/progressBar/LabeledProgressBarViewLogic';
@@ -34,6 +34,6 @@ export class StaminaViewLogic extends ViewLogic {
   setTimer(milliseconds: number): void {
     this.timeToRefill = Math.max(milliseconds, 0);
     if (!this.refill.active) return;
-    setLabel(this.refill, 'TimerLabel', TimeParser.parseByPattern(this.timeToRefill, TimeParser.PATTERN_HOURS, true));
+    setLabel(this.refill, 'TimerLabel', hoursText(this.timeToRefill));
   }
 }

@@ -1,6 +1,6 @@
 import type { UpperUITimerVO } from '#game/model/matchUI/vo/UpperUITimerVO';
+import { hoursText, minutesText } from '#game/utils/durationTexts';
 import { I18n } from '#game/utils/I18n';
-import { TimeParser } from '#game/utils/TimeParser';
 import { TimeUtils } from '#game/utils/TimeUtils';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { setLabel } from '#game/view/vl/label/setLabel';
@@ -23,10 +23,10 @@ export class UpperUITimerViewLogic extends ViewLogic {
 
   private draw({ startTs, endTs, tutorial }: UpperUITimerVO): void {
     const now = TimeUtils.currentTime();
-    const until = (time: number, pattern: string) => TimeParser.parseByPattern(Math.max(time - now, 0), pattern, true);
+    const until = (time: number) => Math.max(time - now, 0);
     if (tutorial) this.write(ENDS_IN, '-');
-    else if (now > startTs) this.write(ENDS_IN, until(endTs, TimeParser.PATTERN_MINUTES));
-    else this.write(STARTS_IN, until(startTs, TimeParser.PATTERN_HOURS));
+    else if (now > startTs) this.write(ENDS_IN, minutesText(until(endTs)));
+    else this.write(STARTS_IN, hoursText(until(startTs)));
   }
 
   private write(caption: typeof STARTS_IN | typeof ENDS_IN, time: string): void {

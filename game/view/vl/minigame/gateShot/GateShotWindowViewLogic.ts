@@ -1,7 +1,6 @@
 import { Easing } from '@tweenjs/tween.js';
 import { Animation } from '#engine/animation/Animation';
 import type { Node } from '#engine/core/Node';
-import { Label } from '#engine/text/Label';
 import { AudioAssetsNames } from '#game/constants/assets/AudioAssetsNames';
 import type { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
 import { GateShotTarget } from '#game/constants/minigame/gateShot/GateShotTarget';
@@ -24,6 +23,7 @@ import { WaitEventViewAction } from '#game/view/vl/actions/WaitEventViewAction';
 import { WaitForAnimationEventViewAction } from '#game/view/vl/actions/WaitForAnimationEventViewAction';
 import { AvatarLoader } from '#game/view/vl/avatar/AvatarLoader';
 import { Event, eventName } from '#game/view/vl/core/Event';
+import { setLabel } from '#game/view/vl/label/setLabel';
 import { playCrowdReaction } from '#game/view/vl/minigame/sounds';
 import { RewardListViewLogic } from '#game/view/vl/rewards/RewardListViewLogic';
 import { TeamAvatarViewLogic } from '#game/view/vl/team/TeamAvatarViewLogic';
@@ -88,7 +88,7 @@ export class GateShotWindowViewLogic extends TutorialAnnotationTargetProviderVie
 
   setData({ playerName = '', playerAvatar, playerTeamAvatar, goldenSkin }: GateShotWindowVO): void {
     const info = this.viewData.require('PlayerInfoGroup');
-    info.requireComponent(Label, 'NameLabel').string = playerName.toUpperCase();
+    setLabel(info, 'NameLabel', playerName.toUpperCase());
     new AvatarLoader(info.require('Avatar'), info.require('Premium')).load(playerAvatar);
     this.teamLogo.setData(playerTeamAvatar);
     this.rewards.loadGoldenSkin(goldenSkin);
@@ -100,7 +100,7 @@ export class GateShotWindowViewLogic extends TutorialAnnotationTargetProviderVie
 
   setResult(result: GateShotWindowResultVO): void {
     const text = I18n.get(result.success ? 'popup.minigameGateShot.goal' : 'popup.minigameGateShot.defended');
-    this.viewData.requireComponent(Label, 'ResultContent/Label').string = text;
+    setLabel(this.viewData, 'ResultContent/Label', text);
     this.rewards.setData(result.rewards);
     this.continueButton.active = result.continueButtonAvailable;
     this.outcome = inTurn(this.createShot(result), this.createEnding());

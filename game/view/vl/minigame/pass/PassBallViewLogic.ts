@@ -33,7 +33,7 @@ export class PassBallViewLogic extends ViewLogic {
   }
 
   getStrikeAnimationDuration(): number {
-    return 1000 * (this.animation.getClip(this.strikeClip)?.duration ?? 0);
+    return AnimationUtils.getClipDuration(this.animation, this.strikeClip);
   }
 
   createStrikeAnimation(): ViewAction {

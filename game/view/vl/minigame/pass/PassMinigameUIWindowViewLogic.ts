@@ -12,7 +12,6 @@ import type { DistanceProgressBarVO } from '#game/model/matchUI/vo/DistanceProgr
 import type { PassRevealRewardVO } from '#game/model/minigame/pass/vo/PassRevealRewardVO';
 import type { PassTargetClickedVO } from '#game/model/minigame/pass/vo/PassTargetClickedVO';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
-import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
 import { atOnce, inTurn, tweenTo, wait } from '#game/view/vl/actions/viewSteps';
 import { Event, eventName, type SignalName } from '#game/view/vl/core/Event';
@@ -48,7 +47,7 @@ export class PassMinigameUIWindowViewLogic extends TutorialAnnotationTargetProvi
   private readonly totals = new PassMinigameTotalRewardListViewLogic(
     this.viewData.require('TopContainer/TotalReward/Layout'),
   );
-  private readonly continueButton = this.viewData.requireComponent(ButtonAnimatedComponent, 'ButtonContinue');
+  private readonly continueButton = this.viewData.require('ButtonContinue');
   private buttonFade: ViewAction | undefined;
   private action: ViewAction | undefined;
 
@@ -59,7 +58,7 @@ export class PassMinigameUIWindowViewLogic extends TutorialAnnotationTargetProvi
     for (const target of this.targets) {
       target.addEventListener(PassTargetUIViewLogic.CLICKED, ({ data }) => this.onTargetClicked(data), this);
     }
-    this.onTap(this.continueButton.node, this.onContinueTapped);
+    this.dispatchAndLockOnTap('ButtonContinue', PassMinigameUIWindowViewLogic.CONTINUE_CLICKED);
   }
 
   set locked(value: boolean) {
@@ -100,7 +99,7 @@ export class PassMinigameUIWindowViewLogic extends TutorialAnnotationTargetProvi
   }
 
   showContinueButton(): void {
-    const button = Object.assign(this.continueButton.node, { active: true, opacity: 0 });
+    const button = Object.assign(this.continueButton, { active: true, opacity: 0 });
     this.buttonFade = tweenTo(button, { opacity: 255 }, CONTINUE_BUTTON_APPEAR_DURATION, Easing.Quadratic.InOut);
     this.buttonFade.play();
   }
@@ -140,11 +139,5 @@ export class PassMinigameUIWindowViewLogic extends TutorialAnnotationTargetProvi
   private onTargetClicked(target: number): void {
     const activeTargets = this.targets.filter(({ targetActive }) => targetActive).map(({ id }) => id);
     this.dispatchEvent(new Event(PassMinigameUIWindowViewLogic.TARGET_CLICKED, { target, activeTargets }));
-  }
-
-  private onContinueTapped(): void {
-    if (!this.continueButton.interactable) return;
-    this.continueButton.interactable = false;
-    this.dispatchEvent(new Event(PassMinigameUIWindowViewLogic.CONTINUE_CLICKED));
   }
 }

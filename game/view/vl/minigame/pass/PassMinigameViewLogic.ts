@@ -11,7 +11,7 @@ import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import type { GoldenSkinVO } from '#game/model/goldenBoot/vo/GoldenSkinVO';
 import type { PassAppearanceVO } from '#game/model/minigame/pass/vo/PassAppearanceVO';
 import type { PassViewVO } from '#game/model/minigame/pass/vo/PassViewVO';
-import { EnvironmentConfig } from '#game/platform/EnvironmentConfig';
+import { AnimationUtils } from '#game/utils/AnimationUtils';
 import { AudioUtils } from '#game/utils/AudioUtils';
 import { NodeUtils } from '#game/utils/NodeUtils';
 import { PlatformUtils } from '#game/utils/PlatformUtils';
@@ -76,7 +76,7 @@ export class PassMinigameViewLogic extends ViewLogic {
 
   runAppearance({ playerCount, currentStage }: PassAppearanceVO): void {
     const stages = Math.max(currentStage - (this.lastStage ?? -1), 1);
-    const duration = this.durationOf(APPEARANCE_CLIP) * stages;
+    const duration = AnimationUtils.getClipDuration(this.animation, APPEARANCE_CLIP) * stages;
     const easing = this.lastStage === undefined ? Easing.Quadratic.In : Easing.Quadratic.Out;
     this.playerCount = playerCount;
     this.lastStage = currentStage;
@@ -94,7 +94,7 @@ export class PassMinigameViewLogic extends ViewLogic {
   runDisappearance(scenarioName: string): void {
     this.action = atOnce(
       this.createPlayersRun(DISAPPEARANCE_CLIP),
-      this.createFieldMove(1, this.durationOf(DISAPPEARANCE_CLIP), Easing.Quadratic.In),
+      this.createFieldMove(1, AnimationUtils.getClipDuration(this.animation, DISAPPEARANCE_CLIP), Easing.Quadratic.In),
     );
     this.action.play(() => {
       this.restorePlayers();
@@ -164,16 +164,12 @@ export class PassMinigameViewLogic extends ViewLogic {
     );
   }
 
-  private durationOf(clip: string): number {
-    return 1000 * (this.animation.getClip(clip)?.duration ?? 0);
-  }
-
   private restorePlayers(): void {
     for (const player of this.players) player.restoreFade();
   }
 
   private fitScreen(): void {
-    if (PlatformUtils.isDesktop() && EnvironmentConfig.forceDesktopScreenRatio) return;
+    if (PlatformUtils.hasForcedScreenRatio()) return;
     const { designSize, frameSize } = engine.view;
     const ratio = designSize.width / designSize.height / (frameSize.width / frameSize.height);
     this.camera.node.z = Math.max(ratio - 1, 0) * ZOOM_OUT_SCREEN_MULTIPLIER;

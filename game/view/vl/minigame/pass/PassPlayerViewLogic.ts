@@ -8,7 +8,7 @@ import type { PassPlayerVO } from '#game/model/minigame/pass/vo/PassPlayerVO';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
 import { playClip } from '#game/view/vl/actions/viewSteps';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
-import { paintUniform } from '#game/view/vl/stadium/paintUniform';
+import { paintedCopy } from '#game/view/vl/stadium/paintUniform';
 
 const FADE_CLIP = 'PlayerFadeIn';
 
@@ -29,9 +29,7 @@ export class PassPlayerViewLogic extends ViewLogic {
     this.id = id;
     const sprite = this.viewData.requireComponent(Sprite, 'Player/Player');
     const skin = BundleAssetsLoader.getAsset(AssetsNames.getPassMinigamePlayerMaterial(uniform), Material);
-    const material = (skin ?? sprite.material).clone();
-    paintUniform(material, colors);
-    sprite.material = material;
+    sprite.material = paintedCopy(skin ?? sprite.material, colors);
   }
 
   /** It is his silhouette that fades in. */

@@ -2,7 +2,7 @@ import type { Timer } from '#engine/core/Clock';
 import { engine } from '#engine/core/Engine';
 import { Label } from '#engine/text/Label';
 import type { PenaltyUIPlayerVO } from '#game/model/penalty/vo/PenaltyStartGameVO';
-import { TimeParser } from '#game/utils/TimeParser';
+import { minutesText } from '#game/utils/durationTexts';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { PenaltyGamePlayerUIViewLogic } from '../ui/PenaltyGamePlayerUIViewLogic';
 
@@ -21,7 +21,7 @@ export class PenaltyRoomQueueScreenViewLogic extends ViewLogic {
   startTimer(duration: number): void {
     const remaining = Math.max(0, duration - TIME_PERIOD);
     this.timer?.cancel();
-    this.label.string = TimeParser.parseByPattern(remaining, TimeParser.PATTERN_MINUTES, true);
+    this.label.string = minutesText(remaining);
     if (remaining > 0) this.timer = engine.clock.after(TIME_PERIOD, () => this.startTimer(remaining));
   }
 

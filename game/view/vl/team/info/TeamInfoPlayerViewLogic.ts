@@ -6,6 +6,7 @@ import { I18n } from '#game/utils/I18n';
 import { TimeParser } from '#game/utils/TimeParser';
 import { AvatarLoader } from '#game/view/vl/avatar/AvatarLoader';
 import { Event, eventName } from '#game/view/vl/core/Event';
+import { showIfPresent } from '#game/view/vl/core/optionalParts';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { setLabel } from '#game/view/vl/label/setLabel';
 
@@ -38,12 +39,12 @@ export class TeamInfoPlayerViewLogic extends ViewLogic {
     setLabel(node, 'Details/Level/Medallion/Label', member.level);
     Object.assign(node.require('Background'), member.index % 2 === 0 ? EVEN_STRIPE : ODD_STRIPE);
     this.picture.load(member.avatar);
-    this.showIf('NameGroup/CaptainMarker', member.isCaptain);
-    this.showIf('NameGroup/TraineeMarker', member.isTrainee && !member.isCaptain);
-    this.showIf('Details/Presence/OnlineMarker', member.online);
-    this.showIf('Details/Presence/LastSeenLabel', !member.online);
-    this.showIf('Details/EditButton', this._editableByPlayer && member.editable);
-    this.showIf('Details/EditSpacer', this._editableByPlayer && !member.editable);
+    showIfPresent(node, 'NameGroup/CaptainMarker', member.isCaptain);
+    showIfPresent(node, 'NameGroup/TraineeMarker', member.isTrainee && !member.isCaptain);
+    showIfPresent(node, 'Details/Presence/OnlineMarker', member.online);
+    showIfPresent(node, 'Details/Presence/LastSeenLabel', !member.online);
+    showIfPresent(node, 'Details/EditButton', this._editableByPlayer && member.editable);
+    showIfPresent(node, 'Details/EditSpacer', this._editableByPlayer && !member.editable);
     this.timerTick();
   }
 
@@ -60,11 +61,6 @@ export class TeamInfoPlayerViewLogic extends ViewLogic {
   private onEditClicked(): void {
     if (!this.member?.editable || !this._editableByPlayer) return;
     this.dispatchEvent(new Event(TeamInfoPlayerViewLogic.EDIT_CLICKED, this.member));
-  }
-
-  private showIf(path: string, isShown = false): void {
-    const node = this.viewData.find(path);
-    if (node) node.active = Boolean(isShown);
   }
 }
 

@@ -1,5 +1,5 @@
 import type { Node } from '#engine/core/Node';
-import { TimeParser } from '#game/utils/TimeParser';
+import { countdownText } from '#game/utils/durationTexts';
 import { TimeUtils } from '#game/utils/TimeUtils';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { setLabel } from '#game/view/vl/label/setLabel';
@@ -17,13 +17,6 @@ export type EventPhase = (typeof PHASES)[number];
 export function phaseOf({ startTs, finishTs }: TimedEvent, now = TimeUtils.currentTime()): EventPhase {
   if (now < startTs) return 'StartsIn';
   return now < finishTs ? 'EndsIn' : 'Ended';
-}
-
-/** "1d 4h 10min", "4h 10min" or "09:05". */
-export function countdownText(remaining: number): string {
-  if (remaining > TimeUtils.MS_PER_DAY) return TimeParser.parseByPattern(remaining, 'd,2, ;h,2, ;m,2,', false, true);
-  if (remaining > TimeUtils.MS_PER_HOUR) return TimeParser.parseByPattern(remaining, 'h,2, ;m,2,', false, true);
-  return TimeParser.parseByPattern(remaining, TimeParser.PATTERN_MINUTES, true);
 }
 
 /** Counts down to an event's start, then to its end, each under its own caption. */

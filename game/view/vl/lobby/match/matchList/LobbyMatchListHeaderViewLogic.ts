@@ -4,7 +4,7 @@ import { MatchType } from '#game/constants/contest/MatchType';
 import { FeatureLockMode } from '#game/constants/feature/FeatureLockMode';
 import { FeatureType } from '#game/constants/feature/FeatureType';
 import type { LobbyMatchListVO } from '#game/model/lobby/vo/LobbyMatchListVO';
-import { TimeParser } from '#game/utils/TimeParser';
+import { daysText } from '#game/utils/durationTexts';
 import { LoopCarouselComponent } from '#game/view/component/LoopCarouselComponent';
 import { eventName, type SignalName } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
@@ -52,7 +52,7 @@ export class LobbyMatchListHeaderViewLogic extends ViewLogic {
 
   updateSeasonTime(remaining: number): void {
     const label = this.entries.requireComponent(Label, 'League/TimerLabel');
-    label.string = TimeParser.parseByPattern(remaining, 'd,2, ;h,2, ;m,2,', false, true);
+    label.string = daysText(remaining);
   }
 
   setGoldenBootNotificationCount(count: number): void {

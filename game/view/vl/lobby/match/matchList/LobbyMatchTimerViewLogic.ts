@@ -1,5 +1,6 @@
 import type { Node } from '#engine/core/Node';
 import { Label } from '#engine/text/Label';
+import { minutesText } from '#game/utils/durationTexts';
 import { TimeParser } from '#game/utils/TimeParser';
 import { TimeUtils } from '#game/utils/TimeUtils';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
@@ -31,7 +32,7 @@ export class LobbyMatchTimerViewLogic extends ViewLogic {
     const isLive = !this.isTutorialMode && start <= now;
     this.setIconLive(isLive);
     if (this.isTutorialMode) this.write('-');
-    else if (isLive) this.write(TimeParser.parseByPattern(now - start, TimeParser.PATTERN_MINUTES, true));
+    else if (isLive) this.write(minutesText(now - start));
     else this.write(TimeParser.parseToLocaleHours(start, this.hour12), TimeParser.distanceInDays(now, start));
   }
 

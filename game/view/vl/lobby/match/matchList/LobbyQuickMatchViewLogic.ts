@@ -1,11 +1,11 @@
 import type { Node } from '#engine/core/Node';
-import { Label } from '#engine/text/Label';
 import type { LobbyQuickMatchViewVO } from '#game/model/lobby/vo/LobbyQuickMatchViewVO';
 import type { UpdateTeamOnlineVO } from '#game/model/team/vo/UpdateTeamOnlineVO';
 import { I18n } from '#game/utils/I18n';
 import { isSameId } from '#game/utils/isSameId';
 import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
 import { Event, eventName } from '#game/view/vl/core/Event';
+import { showIfPresent, writeIfPresent } from '#game/view/vl/core/optionalParts';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { EventTimerViewLogic, phaseOf } from './EventTimerViewLogic';
 
@@ -31,8 +31,8 @@ export class LobbyQuickMatchViewLogic extends ViewLogic {
 
   setData(match: LobbyQuickMatchViewVO): void {
     this.match = match;
-    this.show('Badge', match.xpBonus > 0);
-    this.write('Badge/SubTitle', `+${Math.round(match.xpBonus * 100)}%`);
+    showIfPresent(this.viewData, 'Badge', match.xpBonus > 0);
+    writeIfPresent(this.viewData, 'Badge/SubTitle', `+${Math.round(match.xpBonus * 100)}%`);
     this.writeOnline(match);
     this.timerTick();
   }
@@ -42,15 +42,20 @@ export class LobbyQuickMatchViewLogic extends ViewLogic {
     const phase = this.timer.update(this.match);
     const isLive = phase === 'EndsIn';
     const isClaim = phase === 'Ended' && this.match.rewardAvailable;
-    this.show('LiveContainer', isLive);
-    this.show('LockedBack', phase === 'StartsIn');
-    this.show('Button/Container/PlayIcon', !isClaim);
-    this.show('Button/Container/ClaimIcon', isClaim);
-    this.write(
+    showIfPresent(this.viewData, 'LiveContainer', isLive);
+    showIfPresent(this.viewData, 'LockedBack', phase === 'StartsIn');
+    showIfPresent(this.viewData, 'Button/Container/PlayIcon', !isClaim);
+    showIfPresent(this.viewData, 'Button/Container/ClaimIcon', isClaim);
+    writeIfPresent(
+      this.viewData,
       'Button/Container/Label',
       I18n.get(isClaim ? 'popup.quickMatch.claimButton' : 'popup.quickMatch.playButton'),
     );
-    this.write('SubTitle', I18n.get(isClaim ? 'popup.quickMatch.subTitleFinished' : 'popup.quickMatch.subTitle'));
+    writeIfPresent(
+      this.viewData,
+      'SubTitle',
+      I18n.get(isClaim ? 'popup.quickMatch.subTitleFinished' : 'popup.quickMatch.subTitle'),
+    );
     if (!this.button) return;
     this.button.interactable = isLive || isClaim;
     this.button.setSprite(this.button.interactable ? 0 : 1);
@@ -73,16 +78,6 @@ export class LobbyQuickMatchViewLogic extends ViewLogic {
   }
 
   private writeOnline({ onlineL, onlineR }: LobbyQuickMatchViewVO): void {
-    this.write('LiveContainer/Content/OnlineContainer/OnlineLabel', String(onlineL + onlineR));
-  }
-
-  private show(path: string, isShown: boolean): void {
-    const node = this.viewData.find(path);
-    if (node) node.active = isShown;
-  }
-
-  private write(path: string, text: string): void {
-    const label = this.viewData.find(path)?.getComponent(Label);
-    if (label) label.string = text;
+    writeIfPresent(this.viewData, 'LiveContainer/Content/OnlineContainer/OnlineLabel', String(onlineL + onlineR));
   }
 }
