@@ -25,6 +25,9 @@ export abstract class Spatial {
   private _anchorY = 0.5;
   private _opacity = 255;
   private _color = Color.WHITE;
+  private local: Transform | undefined;
+  /** Holds for as long as the parent's world transform is the one that it was made from. */
+  private world: { outer: Transform; transform: Transform } | undefined;
 
   abstract get parent(): Spatial | undefined;
   abstract invalidate(change: number): void;
@@ -217,12 +220,20 @@ export abstract class Spatial {
   }
 
   get localTransform(): Transform {
-    return Transform.compose(this.position, this.eulerAngles, new Vec3(this._scaleX, this._scaleY, this._scaleZ));
+    this.local ??= Transform.compose(
+      this.position,
+      this.eulerAngles,
+      new Vec3(this._scaleX, this._scaleY, this._scaleZ),
+    );
+    return this.local;
   }
 
   /** World space has its origin in the lower left corner of the screen, in design units. */
   get worldTransform(): Transform {
-    return this.parent?.worldTransform.multiply(this.localTransform) ?? this.localTransform;
+    const outer = this.parent?.worldTransform;
+    if (!outer) return this.localTransform;
+    if (this.world?.outer !== outer) this.world = { outer, transform: outer.multiply(this.localTransform) };
+    return this.world.transform;
   }
 
   get worldPosition(): Vec3 {
@@ -277,6 +288,7 @@ export abstract class Spatial {
   }
 
   private moved(): void {
+    this.local = this.world = undefined;
     this.invalidate(Change.TRANSFORM);
     this.emit(NodeEventType.TRANSFORM_CHANGED);
   }

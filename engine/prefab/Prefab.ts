@@ -48,6 +48,6 @@ function write(target: Node | Component, settings: object, node: Node): void {
   for (const [key, setting] of Object.entries(settings)) {
     if (setting === undefined) continue;
     const isColor = typeof setting === 'string' && Reflect.get(target, key) instanceof Color;
-    Object.assign(target, { [key]: isColor ? Color.fromHex(setting) : resolveSetting(setting, node) });
+    Reflect.set(target, key, isColor ? Color.fromHex(setting) : resolveSetting(setting, node));
   }
 }

@@ -85,7 +85,7 @@ export class TimeParser {
   static parseToLocaleHours(time: number, hour12?: boolean): string {
     // `hour12` itself makes some locales write noon as 0 and others midnight as 24.
     const hourCycle = hour12 === undefined ? undefined : hour12 ? 'h12' : 'h23';
-    return new Date(time).toLocaleTimeString(undefined, { hour: 'numeric', minute: 'numeric', hourCycle });
+    return format(time, { hour: 'numeric', minute: 'numeric', hourCycle });
   }
 
   /** The clock time, after the date if that was an earlier day. */
@@ -116,5 +116,16 @@ const largestUnitIn = (duration: number) => UNITS.find((unit) => TimeParser.TIME
 const amountOf = (unit: FixedUnit, duration: number, names: UnitTable<string>): string =>
   `${Math.floor(duration / TimeParser.TIME_UNIT_DURATION[unit])} ${names[unit]}`;
 
-const localeDate = (time: number): string =>
-  new Date(time).toLocaleDateString(undefined, { year: '2-digit', month: 'numeric', day: 'numeric' });
+const localeDate = (time: number): string => format(time, { year: '2-digit', month: 'numeric', day: 'numeric' });
+
+const formats = new Map<string, Intl.DateTimeFormat>();
+
+/** Making a format costs a hundred times its use, and lists ask each second. It is made anew in another time zone. */
+function format(time: number, options: Intl.DateTimeFormatOptions): string {
+  const offset = new Date(time).getTimezoneOffset();
+  if (Number.isNaN(offset)) return '';
+  const key = JSON.stringify([options, offset]);
+  const known = formats.get(key) ?? new Intl.DateTimeFormat(undefined, options);
+  formats.set(key, known);
+  return known.format(time);
+}

@@ -67,6 +67,6 @@ export const contestRoutes = [
   ),
 
   post(Service.CONTEST, '/contests/claimStartBonus', (call) =>
-    call.world.matchRewards.claimStartBonus(call.me, namedMatch(call)),
+    call.world.matchRewards.claimStartBonus(call.me, call.body.text('matchId')),
   ),
 ];

@@ -60,11 +60,12 @@ export class MatchRewards {
     return hasBegun && this.offersStartBonus(person, match) ? START_BONUS : undefined;
   }
 
-  /** A window that stood open past the final whistle closes without a reward, and without an error. */
-  claimStartBonus(person: Person, match: Match): StartBonusClaimJson {
-    const { wallets } = this.world;
-    const reward = this.startBonus(person, match) ?? [];
-    if (reward.length > 0) match.startBonusPaid.push(person.id);
+  /** A window that stood open past the final whistle, or past a change of team, closes without a reward, and without an error. */
+  claimStartBonus(person: Person, matchId: string): StartBonusClaimJson {
+    const { state, wallets } = this.world;
+    const match = state.matches.get(matchId);
+    const reward = (match && sideOf(match, person) && this.startBonus(person, match)) ?? [];
+    if (reward.length > 0) match?.startBonusPaid.push(person.id);
     wallets.grant(person, ...reward);
     return { reward, timeToStaminaUpdate: wallets.stamina(person).timeToStaminaUpdate };
   }

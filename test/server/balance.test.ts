@@ -98,7 +98,7 @@ class Newcomer {
 
   private takeTurn(match: Match): void {
     const { world, me } = this;
-    world.matchRewards.claimStartBonus(me, match);
+    world.matchRewards.claimStartBonus(me, match.id);
     if (world.wallets.balance(me, GoodsType.STAMINA) === 0) {
       this.ranDry = true;
       this.wait(SECONDS.lobby);

@@ -339,6 +339,12 @@ describe('rewards', () => {
     expect((await leagueRoom(client)).matches[0].startBonusAvailable).toBe(false);
   });
 
+  test('a start bonus that is claimed when its match is long forgotten is empty, and no error', async () => {
+    const { backend, client, place } = await inMatch({ startBonus: true });
+    backend.world.state.matches.delete(place.matchId);
+    expect(await client.data('/contests/claimStartBonus', place)).toMatchObject({ reward: [] });
+  });
+
   test.each([
     ['short of the border gets nothing', 9, undefined, []],
     ['level with another shares his place', 20, 2, [energy(12), boots(4)]],

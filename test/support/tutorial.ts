@@ -63,7 +63,7 @@ export async function playTutorial(isThere: () => unknown = isChoosingTeam): Pro
   }
 }
 
-function wantedControl(): Node | undefined {
+export function wantedControl(): Node | undefined {
   if (currentBubble()?.waitForClick) return shown('TutorialAnnotation/Background');
   if (isRunning(ScenarioNames.TUTORIAL_ENTER_MATCH_SCENARIO)) return matchList().cards.matches[0].button;
   return (

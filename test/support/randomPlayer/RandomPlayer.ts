@@ -6,15 +6,21 @@ import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import { UserInputProxy } from '#game/model/ui/UserInputProxy';
 import { Random } from '#server/world/Random';
+import { tap } from '../engine';
+import { currentStep, SKIP_BUTTON, wantedControl } from '../tutorial';
+import { HAPPENINGS, newestPerson } from './happenings';
 import { MISHAPS } from './LockstepNetwork';
+import { Places, TUTORIAL_END } from './Places';
 import { Session } from './Session';
-import { findBlemish, findTargets, spotOn, type Target } from './screen';
+import { findTargets, pathOf, spotOn, type Target } from './screen';
 import { type Effect, isLarge, Tastes } from './Tastes';
 
 const BOUTS = 3;
 const MOVES_A_BOUT = 60;
 /** Enough to play any minigame to its end by chance, and to outlast any request. */
 const MOVES_TO_RECOVER = 150;
+/** Enough for the whole tutorial, and for a few modules over again. */
+const MOVES_TO_LEARN = 1500;
 const MOVES_TOLD = 25;
 const ODD_TEXTS = ['good game', '', ' ', 'x', 'no!way', '<b>ö</b> 😀', 'W'.repeat(300)];
 
@@ -24,7 +30,10 @@ const ODD_TEXTS = ['good game', '', ' ', 'x', 'no!way', '<b>ö</b> 😀', 'W'.re
  */
 export class RandomPlayer {
   readonly moves: string[] = [];
+  readonly places = new Places();
   private readonly tastes: Tastes;
+  /** Whether it sits through the tutorial. The others skip it sooner or later. */
+  private readonly isPupil: boolean;
 
   private constructor(
     private readonly seed: number,
@@ -32,6 +41,7 @@ export class RandomPlayer {
     readonly session: Session,
   ) {
     this.tastes = new Tastes(random);
+    this.isPupil = random.chance(0.6);
   }
 
   static async start(seed: number): Promise<RandomPlayer> {
@@ -44,7 +54,10 @@ export class RandomPlayer {
     try {
       for (let bout = 0; bout < bouts; bout++) {
         const trouble = this.random.pick([0, 0.03, 0.12]);
-        for (let move = 0; move < MOVES_A_BOUT; move++) await this.move(trouble);
+        for (let move = 0; move < MOVES_A_BOUT; move++) {
+          if (this.isPupil && currentStep()) await this.learn(trouble);
+          await this.move(trouble);
+        }
         await this.recover();
       }
     } catch (cause) {
@@ -53,9 +66,31 @@ export class RandomPlayer {
     }
   }
 
+  /** Does mostly what the tutorial asks for, and anything at all in between, until it is through. */
+  private async learn(trouble: number): Promise<void> {
+    const { backend } = this.session;
+    const { account } = backend.switches.me;
+    const isLearning = () => account.tutorialProgress !== undefined && newestPerson(backend)?.account === account;
+    for (let move = 0; isLearning(); move++) {
+      if (move === MOVES_TO_LEARN) throw new Error(`The tutorial stands at ${currentStep()}`);
+      if (this.random.chance(0.15)) await this.move(move < MOVES_TO_LEARN / 3 ? trouble / 2 : 0);
+      else await this.obey();
+    }
+    if (account.tutorialProgress === undefined) this.places.visit(TUTORIAL_END);
+  }
+
+  private async obey(): Promise<void> {
+    const control = wantedControl();
+    this.note(control ? `obey: tap ${pathOf(control)}` : 'obey: wait');
+    if (control) tap(control);
+    await this.session.wait(this.random.pick([100, 700]), { frame: 100 });
+    await this.check();
+  }
+
   private async move(trouble: number): Promise<void> {
     const { random } = this;
     if (random.chance(trouble)) this.spoilNetwork();
+    if (random.chance(0.02)) this.letHappen();
     if (random.chance(0.01 + trouble / 3)) await this.leaveAndReturn();
     else if (random.chance(0.04)) await this.idle(random.pick([5000, 20_000, 60_000, 240_000]));
     else await this.touchSomething({ isHasty: random.chance(0.25) });
@@ -82,7 +117,8 @@ export class RandomPlayer {
   private async touchSomething({ isHasty = false, isOpenMinded = false }): Promise<Effect> {
     const { session, random } = this;
     const targets = findTargets();
-    const target = this.tastes.choose(targets, isOpenMinded);
+    const choice = this.isPupil ? targets.filter(({ path }) => !path.endsWith(SKIP_BUTTON)) : targets;
+    const target = this.tastes.choose(choice, isOpenMinded);
     if (!target) return this.idle(2000).then(() => 'nothing');
     const [reloads, requests] = [session.reloads, this.countRequests()];
     const liftAt = await (random.chance(isLarge(target) ? 0.6 : 0.08) ? this.drag(target) : this.press(target));
@@ -160,6 +196,14 @@ export class RandomPlayer {
     phone.emit('resume');
   }
 
+  private letHappen(): void {
+    const { backend } = this.session;
+    if (!newestPerson(backend)?.teamId) return;
+    const [name, happen] = this.random.pick(Object.entries(HAPPENINGS));
+    this.note(name);
+    happen(backend, this.random);
+  }
+
   private spoilNetwork(): void {
     if (this.random.chance(0.15)) {
       this.cutOff(this.random.pick([1000, 3000, 20_000]));
@@ -181,7 +225,8 @@ export class RandomPlayer {
   private async check(): Promise<void> {
     // A rejection that nobody handles is reported only between two turns.
     await setImmediate();
-    const fault = this.session.errors.at(0) ?? findBlemish();
+    this.places.lookAround();
+    const fault = this.session.errors.at(0);
     if (fault) throw new Error(fault);
   }
 

@@ -9,13 +9,16 @@ import { NetworkCodes } from '#game/constants/network/NetworkCodes';
 import { NetworkNotifications } from '#game/constants/network/NetworkNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { NetworkError } from '#game/model/network/NetworkError';
+import { samples } from '#kit';
 import type { Backend } from '#server/Backend';
 import type { Random } from '#server/world/Random';
 import { levelStart } from '#server/world/rules';
 import { advance, sleep } from '../engine';
 import { launchGame, type TestGame } from '../game';
 import { startBackend } from '../startBackend';
+import { dealMinigames } from './happenings';
 import { LockstepNetwork } from './LockstepNetwork';
+import { Proofreader, SAMPLE_MARK } from './Proofreader';
 
 const PLATFORMS = [BuildTypePlatform.ANDROID, BuildTypePlatform.IOS, BuildTypePlatform.BROWSER];
 const SCREENS = [
@@ -24,12 +27,11 @@ const SCREENS = [
   { width: 1536, height: 2048 },
 ];
 const LANGUAGES = ['en', 'en', 'de', 'el', 'tr'];
-const MINIGAME_HANDS = ['GGG', 'KKK', 'VVV', 'PPP'];
 const WORLD_SPEEDS = [1, 1, 4];
 
 /** One game on one device against its own back-end, with everything that may vary drawn from the seed. */
 export class Session {
-  /** Errors that were logged or thrown where nobody could catch them, and failures without a cause. */
+  /** Errors that were logged or thrown where nobody could catch them, failures without a cause, and blemishes. */
   readonly errors: string[] = [];
   notifications = 0;
   reloads = 0;
@@ -58,6 +60,7 @@ export class Session {
     const network = new LockstepNetwork(backend, random);
     onTestFinished(() => network.close());
     vi.spyOn(console, 'log').mockReturnValue();
+    vi.spyOn(samples, 'word').mockReturnValue(SAMPLE_MARK);
     const device = { os: 'other', isBrowser: true, isMobile: false, userAgent: '', hostName: '127.0.0.1' } as const;
     const game = await launchGame({
       settings: { ...backend.settings, platform: random.pick(PLATFORMS) },
@@ -75,9 +78,9 @@ export class Session {
   }
 
   /** The longer the wait, the longer its frames: as on a slow phone, and cheap. */
-  async wait(milliseconds: number, { frames = true } = {}): Promise<void> {
+  async wait(milliseconds: number, { frames = true, frame = 33 } = {}): Promise<void> {
     for (let waited = 0; waited < milliseconds; ) {
-      const step = Math.min(milliseconds - waited, frames ? Math.max(33, waited / 10) : 5000, 5000);
+      const step = Math.min(milliseconds - waited, frames ? Math.max(frame, waited / 10) : 5000, 5000);
       await engine.assets.idle();
       await this.network.exchange();
       sleep(step);
@@ -93,6 +96,7 @@ export class Session {
     const onRejection = (reason: unknown) => note(reason);
     process.on('unhandledRejection', onRejection);
     onTestFinished(() => void process.off('unhandledRejection', onRejection));
+    engine.renderer = new Proofreader((fault) => process.env.SURVEY ? process.stdout.write(`SURVEY ${fault}\n`) : this.errors.push(fault));
     this.game.recorder.stop();
     facade.spy(({ name, body }) => {
       this.notifications++;
@@ -114,15 +118,17 @@ export class Session {
 }
 
 /** A few minutes of play would unlock little, and meet few minigames. */
-function giveHeadStart({ switches }: Backend, random: Random): void {
+function giveHeadStart(backend: Backend, random: Random): void {
+  const { switches } = backend;
   switches.forNewcomer(() => {
     if (random.chance(0.25)) return;
     switches.setBalance(GoodsType.EXPERIENCE, levelStart(random.pick([2, 5, 12, 40])) - 1);
     switches.setBalance(GoodsType.STAMINA, random.pick([3, 100, 5000]));
     switches.setBalance(GoodsType.GOLD, random.pick([0, 5000]));
     switches.setBalance(GoodsType.SKILL_POINT, random.between(0, 5));
-    switches.nextTurns(...random.sample(MINIGAME_HANDS, 4));
+    dealMinigames(backend, random);
     if (random.chance(0.3)) switches.ownSkins();
+    if (switches.me.teamId && random.chance(0.3)) switches.fillTrophyShelf();
     if (random.chance(0.5)) switches.teams.useUpFreeTransfers();
     if (switches.me.teamId && random.chance(0.5)) switches.teams.close();
   });

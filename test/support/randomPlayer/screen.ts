@@ -1,9 +1,7 @@
-import english from '#assets/i18n/en';
 import { engine } from '#engine/core/Engine';
 import { TOUCH_EVENTS } from '#engine/core/events';
 import type { Node } from '#engine/core/Node';
 import type { Point } from '#engine/math/geometry';
-import { TextComponent } from '#engine/text/TextComponent';
 
 /** Where in a node's box a finger is tried, as shares of its width and height. */
 const SPOTS = [
@@ -11,8 +9,6 @@ const SPOTS = [
   [0.1, 0.9],
   [0.9, 0.1],
 ];
-const BROKEN_TEXT = /\b(undefined|nan|null|infinity)\b|\[object |%\{/i;
-const TEXT_KEY = new RegExp(`\\b(${Object.keys(english).join('|')})\\.[a-z]\\w+`, 'i');
 
 export interface Target {
   readonly node: Node;
@@ -55,25 +51,13 @@ export function spotOn({ worldBox: box }: Node, shareX: number, shareY: number):
   return { x: along(box.x, box.width, screen.width, shareX), y: along(box.y, box.height, screen.height, shareY) };
 }
 
-/** What no player should see: a text key, a value that went missing, a node that is nowhere. */
-export function findBlemish(): string | undefined {
-  let blemish: string | undefined;
-  walkShown((node) => {
-    const text = node.getComponent(TextComponent)?.string ?? '';
-    if (BROKEN_TEXT.test(text) || TEXT_KEY.test(text)) blemish ??= `${pathOf(node)} shows "${text}"`;
-    if (!Number.isFinite(node.x + node.y + node.width + node.height))
-      blemish ??= `${pathOf(node)} has no place or size`;
-  });
-  return blemish;
-}
-
 function walkShown(visit: (node: Node) => void, node = engine.scenes.stage): void {
   if (!node.active) return;
   visit(node);
   for (const child of node.children) walkShown(visit, child);
 }
 
-function pathOf({ parent, name }: Node): string {
+export function pathOf({ parent, name }: Node): string {
   const own = name.replace(/_?\d+$/, '');
   return parent?.parent ? `${pathOf(parent)}/${own}` : own;
 }

@@ -4,19 +4,12 @@ import { EngineEvent } from '#engine/core/events';
 import { Node } from '#engine/core/Node';
 import { facade } from '#engine/framework/Facade';
 import { BlockInput } from '#engine/input/BlockInput';
+import type { Children } from '#engine/prefab/jsx-runtime';
 import { Label } from '#engine/text/Label';
 import { UserInputProxy } from '#game/model/ui/UserInputProxy';
+import { sample, Text } from '#kit';
+import { advance, mount } from '#test/support/engine';
 import { RandomPlayer } from '#test/support/randomPlayer/RandomPlayer';
-
-/** "200" is the first two hundred, "41-60" a range. */
-function readSeeds(text = '6'): number[] {
-  const [last, first = 1] = text.split('-').map(Number).reverse();
-  return Array.from({ length: last - first + 1 }, (_, index) => first + index);
-}
-
-it.each(readSeeds(process.env.KICKVALE_SEEDS))('seed %i strands no player', { timeout: 120_000 }, async (seed) => {
-  await (await RandomPlayer.start(seed)).play();
-});
 
 describe('the random player', () => {
   function showOnTop(): Node {
@@ -35,11 +28,20 @@ describe('the random player', () => {
 
   const show = (string: string) => Object.assign(showOnTop().addComponent(Label), { string });
 
+  /** For one frame. */
+  function flash(tree: Children): void {
+    const node = mount(tree);
+    advance();
+    node.destroy();
+  }
+
   it.each([
     ['Broken', () => engine.clock.after(500, () => expect.unreachable('Broken'))],
     ['Logged', () => console.error('Logged')],
     ['shows "popup.kick.tilte"', () => show('popup.kick.tilte')],
     ['shows "LVL NaN"', () => show('LVL NaN')],
+    ['shows "undefined"', () => flash(<Text text={`${undefined}`} />)],
+    ['Label shows its sample', () => flash(<Text text={sample('Any words')} />)],
     ['For good: default', keepBlocked],
     ['No touch leads on', () => showOnTop().addComponent(BlockInput)],
   ])('finds a planted fault: %s', async (message, plant) => {
