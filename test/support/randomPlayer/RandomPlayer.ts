@@ -90,7 +90,7 @@ export class RandomPlayer {
   private async move(trouble: number): Promise<void> {
     const { random } = this;
     if (random.chance(trouble)) this.spoilNetwork();
-    if (random.chance(0.02)) this.letHappen();
+    if (random.chance(0.02)) await this.letHappen();
     if (random.chance(0.01 + trouble / 3)) await this.leaveAndReturn();
     else if (random.chance(0.04)) await this.idle(random.pick([5000, 20_000, 60_000, 240_000]));
     else await this.touchSomething({ isHasty: random.chance(0.25) });
@@ -196,12 +196,14 @@ export class RandomPlayer {
     phone.emit('resume');
   }
 
-  private letHappen(): void {
+  private async letHappen(): Promise<void> {
     const { backend } = this.session;
     if (!newestPerson(backend)?.teamId) return;
     const [name, happen] = this.random.pick(Object.entries(HAPPENINGS));
     this.note(name);
     happen(backend, this.random);
+    // The real thing is announced, so no request crosses the news of it.
+    await this.session.wait(500);
   }
 
   private spoilNetwork(): void {

@@ -96,7 +96,7 @@ export class Session {
     const onRejection = (reason: unknown) => note(reason);
     process.on('unhandledRejection', onRejection);
     onTestFinished(() => void process.off('unhandledRejection', onRejection));
-    engine.renderer = new Proofreader((fault) => process.env.SURVEY ? process.stdout.write(`SURVEY ${fault}\n`) : this.errors.push(fault));
+    engine.renderer = new Proofreader((fault) => this.errors.push(fault));
     this.game.recorder.stop();
     facade.spy(({ name, body }) => {
       this.notifications++;

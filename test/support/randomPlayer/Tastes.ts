@@ -8,6 +8,17 @@ export type Effect = 'nothing' | 'change' | 'request' | 'reload';
 /** Talking to the server is how the game goes forward; starting over loses all depth. */
 const WORTH: Record<Effect, number> = { nothing: 0.05, change: 0.6, request: 8, reload: 0.3 };
 const CURIOSITY = 2;
+/** Each player has one, and is drawn to whatever is named so. Most come for the match. */
+const HOBBIES = [
+  ...Array<RegExp>(3).fill(/TimeGroup\/Button|GoButton\/Button/),
+  /Penalty/,
+  /QuickMatch/,
+  /Competitions|League|Leaderboard|Tournament|Playoff|GoldenBoot/,
+  /Team/,
+  /Player|Settings|Trophy/,
+  /Shop|Store|Offer/,
+];
+const HOBBY_LIKING = 6;
 
 /** Leads the player deep into a game that it does not know: toward the untried, and toward what got it on before. */
 export class Tastes {
@@ -15,7 +26,11 @@ export class Tastes {
   /** A player's whims, so that one seed lives in the match and another in the menus. */
   private readonly liking = new Map<string, number>();
 
-  constructor(private readonly random: Random) {}
+  private readonly hobby: RegExp;
+
+  constructor(private readonly random: Random) {
+    this.hobby = random.pick(HOBBIES);
+  }
 
   /** @param isOpenMinded disregards all that was learnt, to find a way out that once led nowhere */
   choose(targets: readonly Target[], isOpenMinded = false): Target | undefined {
@@ -33,8 +48,12 @@ export class Tastes {
     this.worth.set(path, before === undefined ? WORTH[effect] : 0.7 * before + 0.3 * WORTH[effect]);
   }
 
+  private takeLiking({ path }: Target): number {
+    return 4 ** (2 * this.random.next() - 1) * (this.hobby.test(path) ? HOBBY_LIKING : 1);
+  }
+
   private weigh(target: Target): number {
-    const liking = this.liking.get(target.path) ?? 4 ** (2 * this.random.next() - 1);
+    const liking = this.liking.get(target.path) ?? this.takeLiking(target);
     this.liking.set(target.path, liking);
     return liking * (this.worth.get(target.path) ?? (isLarge(target) ? CURIOSITY / 10 : CURIOSITY));
   }

@@ -14,14 +14,21 @@ await build({
   mode: 'test',
   logLevel: 'error',
   plugins: [artPlugin()],
-  build: { ssr: 'test/game/safety/seeds.test.ts', outDir: FOLDER, rolldownOptions: { output: { entryFileNames: 'game.js' } } },
+  build: {
+    ssr: 'test/game/safety/seeds.test.ts',
+    outDir: FOLDER,
+    rolldownOptions: { output: { entryFileNames: 'game.js' } },
+  },
 });
 
 const seeds = readSeeds(process.env.KICKVALE_SEEDS);
 const cores = Math.min(Number(process.env.KICKVALE_CORES ?? availableParallelism()), seeds.length);
 for (let core = 0; core < cores; core++) {
   const share = seeds.filter((_, index) => index % cores === core).map((seed) => `${seed}-${seed}`);
-  writeFileSync(`${FOLDER}/core${core + 1}.test.js`, `process.env.KICKVALE_SEEDS = '${share}';\nawait import('./game.js');`);
+  writeFileSync(
+    `${FOLDER}/core${core + 1}.test.js`,
+    `process.env.KICKVALE_SEEDS = '${share}';\nawait import('./game.js');`,
+  );
 }
 
 const vitest = await startVitest('test', [], {
@@ -30,9 +37,10 @@ const vitest = await startVitest('test', [], {
   watch: false,
   maxWorkers: cores,
   restoreMocks: true,
+  clearMocks: true,
   server: { deps: { external: [/game\.js$/] } },
-  // A game makes much short-lived garbage.
-  execArgv: ['--max-semi-space-size=128'],
+  // A game makes much short-lived garbage, and no core is free to help with it.
+  execArgv: ['--max-semi-space-size=64', '--single-threaded-gc'],
   reporters: ['dot', new PlacesReporter()],
 });
 await vitest.close();

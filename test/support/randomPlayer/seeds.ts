@@ -1,4 +1,4 @@
-/** "200" is the first two hundred, "41-60" a range, and "3,17,41-60" a list of both. */
+/** "200" is the first two hundred, "41-60" a range, and "3,17,41-60" a list. */
 export function readSeeds(text = '6'): number[] {
   const parts = /^\d+$/.test(text) ? [`1-${text}`] : text.split(',');
   return parts.flatMap((part) => {

@@ -6,7 +6,7 @@ import { PenaltyMultiplier } from './penaltyMultiplier';
 export default (
   <EventCard look={PENALTY_ROOM}>
     <Pressable name="LeaderboardButton" skin="ButtonSecondary" x={-70} y={BUTTONS_Y} width={150} height={118}>
-      <Text look={TextLooks.button} text={sample('RANK')} y={30} fontSize={28} width={120} />
+      <Text look={TextLooks.button} textKey="scene.lobby.leaderboard.headerRank" y={30} fontSize={28} width={120} />
       <Text name="RankValue" look={TextLooks.button} text="-" y={-12} fontSize={52} width={120} />
     </Pressable>
     <PenaltyMultiplier x={94} y={BUTTONS_Y} />
