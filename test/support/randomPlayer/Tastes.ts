@@ -13,7 +13,7 @@ const HOBBIES = [
   ...Array<RegExp>(3).fill(/TimeGroup\/Button|GoButton\/Button/),
   /Penalty/,
   /QuickMatch/,
-  /Competitions|League|Leaderboard|Tournament|Playoff|GoldenBoot/,
+  /League|Leaderboard|Tournament|Cup|Champ|Playoff|GoldenBoot/,
   /Team/,
   /Player|Settings|Trophy/,
   /Shop|Store|Offer/,
