@@ -1,11 +1,13 @@
-import { ParticleSystem } from '#engine/particles/ParticleSystem';
+import { Sprite } from '#engine/2d/Sprite';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { picture } from '#engine/prefab/refs';
+import { CameraFlashesComponent } from '#game/view/component/CameraFlashesComponent';
 import type views from '../textures/stadiumViews/pictures';
 import { Image } from './pictures';
 import { SCREEN } from './theme';
 
 const VIEW = { width: 4800, height: SCREEN.height };
+const SPARKS = 9;
 
 /** Its mirror images carry it on to the edges of the widest screen. */
 export function Stadium({ view }: { view: keyof typeof views }) {
@@ -20,16 +22,12 @@ export function Stadium({ view }: { view: keyof typeof views }) {
 
 /** A band of cameras going off; it goes over the stands. */
 export const CameraFlashes = (node: NodeProps) => (
-  <node name="CameraFlashes" {...node}>
-    <ParticleSystem
-      spriteFrame={picture('textures/particles/Spark')}
-      additive
-      followsNode
-      rate={14}
-      life={[0.2, 0.45]}
-      size={[30, 76]}
-      endScale={0.2}
-      positionVariance={{ x: 1700, y: 190 }}
-    />
+  <node name="CameraFlashes" width={3400} height={380} {...node}>
+    <CameraFlashesComponent />
+    {Array.from({ length: SPARKS }, () => (
+      <node name="Spark" width={84} height={84}>
+        <Sprite spriteFrame={picture('textures/particles/Spark')} additive />
+      </node>
+    ))}
   </node>
 );

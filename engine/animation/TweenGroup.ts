@@ -8,6 +8,10 @@ export class TweenGroup {
 
   constructor(private readonly clock: Clock) {}
 
+  get count(): number {
+    return this.running.size;
+  }
+
   /** @param target what `stopAllOf` knows the tween by */
   start(tween: Tween, target?: object): void {
     this.running.set(tween, target);

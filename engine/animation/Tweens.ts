@@ -7,6 +7,10 @@ export class Tweens {
 
   constructor(private readonly clock: Clock) {}
 
+  get count(): number {
+    return [...this.groups.values()].reduce((sum, group) => sum + group.count, 0);
+  }
+
   groupOf(owner: object): TweenGroup {
     const group = this.groups.get(owner) ?? new TweenGroup(this.clock);
     this.groups.set(owner, group);

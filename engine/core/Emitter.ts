@@ -17,6 +17,10 @@ interface Listener {
 export class Emitter {
   private readonly listeners = new Map<string, readonly Listener[]>();
 
+  get count(): number {
+    return [...this.listeners.values()].flat().length;
+  }
+
   on(type: string, handler: Handler, owner?: object): void {
     this.add(type, { handler, owner, once: false, removed: false });
   }

@@ -80,9 +80,9 @@ export class Engine {
     throwFaults();
   }
 
-  /** Asks for a picture although no node has changed. */
+  /** Asks for a picture although no node has changed, with everything in it placed anew. */
   requestRender(): void {
-    this.scenes.stage.invalidate(Change.LOOK);
+    this.scenes.stage.invalidate(Change.TRANSFORM);
   }
 
   private resized(): void {

@@ -231,6 +231,10 @@ export class Node extends Spatial {
     this.captureListeners?.offOwner(owner);
   }
 
+  get listenerCount(): number {
+    return (this.listeners?.count ?? 0) + (this.captureListeners?.count ?? 0);
+  }
+
   hasListener(type: string): boolean {
     return Boolean(this.listeners?.has(type) || this.captureListeners?.has(type));
   }

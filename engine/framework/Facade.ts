@@ -25,6 +25,11 @@ export class Facade {
   private readonly receivers = new Map<string, readonly Receiver[]>();
   private readonly spies = new Set<Listener>();
 
+  /** Commands and mediators, once for each name that they hear. */
+  get receiverCount(): number {
+    return [...this.receivers.values()].flat().length;
+  }
+
   sendNotification<Name extends string>(name: Name, ...rest: NotificationArguments<Name>): void;
   sendNotification(name: string, body?: unknown, type?: string): void {
     const notification: Notification = { name, body, type };

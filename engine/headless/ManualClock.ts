@@ -13,6 +13,10 @@ export class ManualClock implements Clock {
 
   constructor(private epoch = Date.UTC(2030, 0, 1)) {}
 
+  get timerCount(): number {
+    return this.alarms.size;
+  }
+
   now(): number {
     return this.time;
   }

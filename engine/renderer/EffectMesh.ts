@@ -1,8 +1,9 @@
-import { Mesh, MeshGeometry, type Shader } from 'pixi.js';
+import { type Container, Mesh, MeshGeometry, type Shader } from 'pixi.js';
 import type { Material } from '../assets/Material';
 import type { SpriteFrame } from '../assets/SpriteFrame';
 import type { Color } from '../math/Color';
 import { EffectShader } from './EffectShader';
+import { MaskPipe } from './MaskPipe';
 import type { Triangles } from './spriteGeometry';
 
 /** A picture drawn with a material's effect. */
@@ -23,6 +24,12 @@ export class EffectMesh extends Mesh<MeshGeometry, Shader> {
     this.tint = color.rgb;
     this.alpha = color.a / 255;
     this.blendMode = additive ? 'add' : 'inherit';
+  }
+
+  override collectRenderablesSimple(...args: Parameters<Container['collectRenderablesSimple']>): void {
+    const [, renderer] = args;
+    this.effect.maskRow = MaskPipe.of(renderer).row;
+    super.collectRenderablesSimple(...args);
   }
 
   override destroy(): void {

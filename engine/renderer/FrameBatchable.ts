@@ -1,30 +1,27 @@
-import {
-  type Batch,
-  type Batcher,
-  type Container,
-  type DefaultBatchableMeshElement,
-  multiplyColors,
-  Texture,
-} from 'pixi.js';
+import { type Batch, type BatchableMeshElement, type Batcher, type Container, multiplyColors, Texture } from 'pixi.js';
 import { Color } from '../math/Color';
 import { clamp } from '../math/scalar';
+import { FrameBatcher } from './FrameBatcher';
+import { STYLE_BITS } from './FrameShader';
 import type { Triangles } from './spriteGeometry';
 
 /** An easing may carry a channel beyond its range. */
 const byte = (channel: number): number => clamp(Math.round(channel), 0, 255);
 
 /** The triangles of a view, in the form that the batcher of PixiJS reads for every picture in which it has moved. */
-export class FrameBatchable implements DefaultBatchableMeshElement {
-  readonly batcherName = 'default';
+export class FrameBatchable implements BatchableMeshElement {
+  readonly batcherName = FrameBatcher.extension.name;
   readonly topology = 'triangle-list';
   readonly packAsQuad = false;
-  readonly roundPixels = 0;
+  readonly blendMode = 'normal';
   readonly attributeOffset = 0;
   readonly indexOffset = 0;
   readonly transform;
 
   ownColor = Color.WHITE;
-  additive = false;
+  /** `Style` bits. */
+  style = 0;
+  maskRow = 0;
   texture = Texture.EMPTY;
   positions: number[] = [];
   uvs: number[] = [];
@@ -45,8 +42,8 @@ export class FrameBatchable implements DefaultBatchableMeshElement {
     this.transform = view.groupTransform;
   }
 
-  get blendMode() {
-    return this.additive ? 'add' : this.view.groupBlendMode;
+  get styleAndMask(): number {
+    return this.style | (this.maskRow << STYLE_BITS);
   }
 
   get color(): number {

@@ -1,4 +1,4 @@
-import { ViewContainer } from 'pixi.js';
+import { type Texture, ViewContainer } from 'pixi.js';
 import { Material } from '../assets/Material';
 import type { SpriteFrame } from '../assets/SpriteFrame';
 import type { Color } from '../math/Color';
@@ -6,12 +6,13 @@ import type { Rect } from '../math/geometry';
 import { EffectMesh } from './EffectMesh';
 import { FrameBatchable } from './FrameBatchable';
 import { FramePipe } from './FramePipe';
-import { spriteGeometry, WHOLE_PICTURE } from './spriteGeometry';
+import { Style } from './FrameShader';
+import { spriteGeometry, WHOLE_PICTURE, wholeTexture } from './spriteGeometry';
 import { pixiTexture } from './textures';
 
 /**
  * A picture over a box, with y upward as in the engine. Any drawer that shows sprite frames builds on it.
- * Unlike `tint` and `blendMode`, what `setColor` and `setAdditive` set is not handed down to children.
+ * Unlike `tint`, what `setColor` and `setAdditive` set is not handed down to children.
  */
 export class FrameMesh extends ViewContainer {
   override readonly renderPipeId = FramePipe.extension.name;
@@ -19,7 +20,7 @@ export class FrameMesh extends ViewContainer {
   readonly batchable = new FrameBatchable(this);
   /** Whether the batchable has something to draw: not without a picture, nor while an effect draws it. */
   batched = false;
-  /** The first child, while the material has an effect; that takes a draw call of its own. */
+  /** The first child, while the material has colours to lay over the picture; that takes a draw call of its own. */
   protected effect: EffectMesh | undefined;
 
   constructor() {
@@ -30,15 +31,23 @@ export class FrameMesh extends ViewContainer {
     const triangles = frame && spriteGeometry(frame, box, shape);
     if (!frame || !triangles?.indices.length) {
       this.clear();
-    } else if (material.effect === Material.SPRITE.effect) {
+    } else if (material.effect !== 'colorMask') {
       this.dropEffect();
       this.setBatched(true);
+      this.setStyle(Style.GRAY, material.effect === Material.GRAY_SPRITE.effect);
       this.batchable.set(triangles, pixiTexture(frame.texture));
     } else {
       this.setBatched(false);
       this.effect ??= this.addChildAt(new EffectMesh(), 0);
       this.effect.show(triangles, frame, material);
     }
+    this.lookChanged();
+  }
+
+  /** The texture's first texel lies at the box's x and y. */
+  showTexture(texture: Texture, box: Rect): void {
+    this.setBatched(true);
+    this.batchable.set(wholeTexture(box), texture);
     this.lookChanged();
   }
 
@@ -53,8 +62,7 @@ export class FrameMesh extends ViewContainer {
   }
 
   setAdditive(additive: boolean): void {
-    this.batchable.outgrown ||= additive !== this.batchable.additive;
-    this.batchable.additive = additive;
+    this.setStyle(Style.ADDITIVE, additive);
     this.lookChanged();
   }
 
@@ -66,6 +74,10 @@ export class FrameMesh extends ViewContainer {
   /** Nothing asks PixiJS for sizes: hits and layout are the engine's business. */
   protected updateBounds(): void {}
 
+  protected setStyle(bit: number, on: boolean): void {
+    this.batchable.style = on ? this.batchable.style | bit : this.batchable.style & ~bit;
+  }
+
   private setBatched(batched: boolean): void {
     if (batched === this.batched) return;
     this.batched = batched;
@@ -73,7 +85,7 @@ export class FrameMesh extends ViewContainer {
   }
 
   private lookChanged(): void {
-    this.effect?.setLook(this.batchable.ownColor, this.batchable.additive);
+    this.effect?.setLook(this.batchable.ownColor, (this.batchable.style & Style.ADDITIVE) !== 0);
     this.onViewUpdate();
   }
 

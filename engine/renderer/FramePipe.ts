@@ -1,5 +1,6 @@
 import { ExtensionType, extensions, type InstructionSet, type WebGLRenderer } from 'pixi.js';
 import type { FrameMesh } from './FrameMesh';
+import { MaskPipe } from './MaskPipe';
 
 /** Hands frame meshes to the batcher. PixiJS's own meshes could, but carry three buffers each and are slower to move. */
 export class FramePipe {
@@ -10,11 +11,12 @@ export class FramePipe {
   addRenderable({ batched, batchable }: FrameMesh, instructions: InstructionSet): void {
     if (!batched) return;
     batchable.outgrown = false;
+    batchable.maskRow = MaskPipe.of(this.renderer).row;
     this.renderer.renderPipes.batch.addToBatch(batchable, instructions);
   }
 
   updateRenderable({ batched, batchable }: FrameMesh): void {
-    if (batched) batchable._batcher.updateElement(batchable);
+    if (batched && !batchable.outgrown) batchable._batcher.updateElement(batchable);
   }
 
   /** Whether the batches must be made anew. */

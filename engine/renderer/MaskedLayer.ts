@@ -1,41 +1,26 @@
-import { Container, Mesh, MeshGeometry, RenderContainer, type WebGLRenderer } from 'pixi.js';
+import { Container, type Texture } from 'pixi.js';
 import type { Mask } from '../2d/Mask';
-import { MaskShader } from './MaskShader';
-
-const UNIT_SQUARE = new MeshGeometry({});
-
-/** While on, a pixel's alpha decides how many of its samples reach the stencil buffer: masks get smooth edges. */
-const softEdges = (action: 'enable' | 'disable') =>
-  new RenderContainer({
-    render(renderer) {
-      const { gl } = renderer as WebGLRenderer;
-      gl[action](gl.SAMPLE_ALPHA_TO_COVERAGE);
-    },
-  });
+import { MaskPipe } from './MaskPipe';
+import { pixiTexture } from './textures';
 
 /** Holds the children of a node with a mask. */
 export class MaskedLayer extends Container {
-  readonly content = new Container();
-  private readonly shader = new MaskShader();
-  private readonly stencil = new Container();
+  /** The texture of an image mask. */
+  picture: Texture | undefined;
 
   constructor(readonly settings: Mask) {
     super();
-    const shape = new Mesh({ geometry: UNIT_SQUARE, shader: this.shader });
-    this.stencil.addChild(softEdges('enable'), shape, softEdges('disable'));
-    this.addChild(this.stencil, this.content);
-    this.content.mask = this.stencil;
   }
 
   update(): void {
-    this.shader.read(this.settings);
+    const { type, spriteFrame } = this.settings;
+    const picture = type === 'image' && spriteFrame ? pixiTexture(spriteFrame.texture) : undefined;
+    if (picture !== this.picture) this._markStructureAsChanged();
+    this.picture = picture;
   }
 
-  override destroy(): void {
-    this.content.mask = null;
-    this.content.destroy();
-    this.stencil.destroy({ children: true });
-    this.shader.destroy();
-    super.destroy();
+  override collectRenderablesSimple(...args: Parameters<Container['collectRenderablesSimple']>): void {
+    const [instructions, renderer] = args;
+    MaskPipe.of(renderer).within(this, instructions, () => super.collectRenderablesSimple(...args));
   }
 }

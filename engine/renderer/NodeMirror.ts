@@ -36,7 +36,7 @@ export class NodeMirror extends FrameMesh {
 
   arrange(children: Container[]): void {
     const views = [this.effect, ...[...this.drawers.values()].map(({ view }) => view)].filter((view) => !!view);
-    if (this.maskedLayer) setChildren(this.maskedLayer.content, children);
+    if (this.maskedLayer) setChildren(this.maskedLayer, children);
     setChildren(this, [...views, ...(this.maskedLayer ? [this.maskedLayer] : children)]);
   }
 

@@ -1,13 +1,15 @@
-import { CLEAR, Container, WebGLRenderer } from 'pixi.js';
+import { CLEAR, WebGLRenderer } from 'pixi.js';
 import { Material } from '../assets/Material';
-import { Change } from '../core/changes';
 import { engine } from '../core/Engine';
 import type { Renderer } from '../core/Host';
 import type { Node } from '../core/Node';
 import type { Color } from '../math/Color';
 import type { Size } from '../math/geometry';
+import { TextDrawer } from './drawers/TextDrawer';
 import { NoWebGLError } from './NoWebGLError';
+import { Sight } from './Sight';
 import { TreeMirror } from './TreeMirror';
+import { WorldLayer } from './WorldLayer';
 
 /** About 1440 by 2560: beyond that, more pixels cost battery and show nothing new. */
 const MOST_PIXELS = 3_700_000;
@@ -15,6 +17,8 @@ const HIGHEST_PIXEL_RATIO = 3;
 
 /** Draws on the shared context, under the 2D layer. It finds the buffers cleared and may leave any state behind. */
 export interface RenderPass {
+  /** Before every picture: whether it has anything to draw. Putting the state right after it is costly. */
+  prepare(): boolean;
   render(changed: readonly Node[]): void;
 }
 
@@ -23,9 +27,9 @@ export class PixiRenderer implements Renderer {
   readonly passes: RenderPass[] = [];
   /** Pictures drawn since boot. */
   pictureCount = 0;
-  /** World space as the engine has it: design units, y upward from the lower left corner. */
-  private readonly world = new Container();
+  private readonly world = new WorldLayer();
   private readonly mirror = new TreeMirror();
+  private readonly sight = new Sight();
 
   private constructor(
     readonly gl: WebGL2RenderingContext,
@@ -48,10 +52,14 @@ export class PixiRenderer implements Renderer {
   render(changed: readonly Node[]): void {
     // The mirror keeps up without a context too, so that the first picture after a loss is right.
     this.mirror.update(changed);
-    if (!changed.some(isSeen) || this.gl.isContextLost()) return;
+    if (!this.sight.notices(changed) || this.gl.isContextLost()) return;
+    this.mirror.leaveOut(this.sight.covered);
     this.fitScreen();
-    const hasPasses = this.passes.length > 0;
-    if (hasPasses) this.runPasses(changed);
+    const passes = this.passes.filter((pass) => pass.prepare());
+    const hasPasses = passes.length > 0;
+    if (hasPasses) this.runPasses(passes, changed);
+    this.world.placeChildren();
+    TextDrawer.paintDue(this.world.scale.x);
     this.pixi.render({ container: this.world, clear: hasPasses ? CLEAR.DEPTH | CLEAR.STENCIL : CLEAR.ALL });
     this.pictureCount++;
   }
@@ -60,11 +68,12 @@ export class PixiRenderer implements Renderer {
     const { Pass3D } = await import('./3d/Pass3D');
     let pass: RenderPass | undefined;
     this.passes.push({
-      render: (changed) => {
-        // Made only now, when the context is sure to be there and its state is put right afterwards.
+      prepare: () => {
+        // Made only now, when the context is sure to be there.
         pass ??= new Pass3D(this.pixi);
-        pass.render(changed);
+        return pass.prepare();
       },
+      render: (changed) => pass?.render(changed),
     });
     engine.requestRender();
   }
@@ -79,20 +88,16 @@ export class PixiRenderer implements Renderer {
     this.world.scale.set(width / visibleSize.width, -height / visibleSize.height);
   }
 
-  private runPasses(changed: readonly Node[]): void {
+  private runPasses(passes: readonly RenderPass[], changed: readonly Node[]): void {
     const { gl, background } = this;
     gl.bindFramebuffer(gl.FRAMEBUFFER, null);
     gl.depthMask(true);
     gl.clearColor(background.r / 255, background.g / 255, background.b / 255, 1);
     gl.clear(gl.COLOR_BUFFER_BIT | gl.DEPTH_BUFFER_BIT);
-    for (const pass of this.passes) pass.render(changed);
+    for (const pass of passes) pass.render(changed);
     this.pixi.resetState();
   }
 }
-
-/** What changes in a hidden or detached tree, such as a timer's label, needs no new picture. */
-const isSeen = ({ activeInHierarchy, changes, parent }: Node): boolean =>
-  activeInHierarchy || ((changes & Change.ACTIVE) !== 0 && parent?.activeInHierarchy === true);
 
 function pixelRatio({ width, height }: Size): number {
   return Math.min(devicePixelRatio, HIGHEST_PIXEL_RATIO, Math.max(1, Math.sqrt(MOST_PIXELS / (width * height))));

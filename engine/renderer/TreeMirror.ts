@@ -13,6 +13,7 @@ export class TreeMirror {
   private readonly mirrors = new WeakMap<Node, NodeMirror>();
   private readonly rearranged = new Set<Node>();
   private readonly longLists = new LongLists();
+  private leftOut: ReadonlySet<Node> = new Set();
 
   of(node: Node): NodeMirror {
     const known = this.mirrors.get(node);
@@ -34,6 +35,15 @@ export class TreeMirror {
     for (const list of this.longLists.outdated()) this.rearranged.add(list);
     for (const node of this.rearranged) this.arrange(node);
     this.rearranged.clear();
+  }
+
+  /** Keeps these trees, and no others, out of the picture. */
+  leaveOut(roots: ReadonlySet<Node>): void {
+    for (const node of [...this.leftOut, ...roots]) {
+      const mirror = this.mirrors.get(node);
+      if (mirror) mirror.renderable = !roots.has(node);
+    }
+    this.leftOut = roots;
   }
 
   private forget(node: Node): void {

@@ -61,6 +61,14 @@ export function spriteGeometry(frame: SpriteFrame, box: Rect, shape: SpriteShape
   return triangles;
 }
 
+export function wholeTexture({ x, y, width, height }: Rect): Triangles {
+  return {
+    positions: [x, y, x + width, y, x + width, y + height, x, y + height],
+    uvs: [0, 0, 1, 0, 1, 1, 0, 1],
+    indices: [0, 1, 2, 0, 2, 3],
+  };
+}
+
 function spansOf(across: Axis, down: Axis, shape: SpriteShape): [columns: Span[], rows: Span[]] {
   if (shape.type === 'tiled') return [tiles(across), tiles(down)];
   if (shape.type === 'sliced') {

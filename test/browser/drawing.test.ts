@@ -191,6 +191,7 @@ test('a pass is drawn under the 2D layer, whatever state it leaves', async () =>
     const { gl, passes } = window.engine.renderer;
     canvas.components[1].enabled = canvas.children[0].children[0].active = false;
     passes.push({
+      prepare: () => true,
       render() {
         gl.clearColor(0, 1, 0, 1);
         gl.clear(gl.COLOR_BUFFER_BIT);

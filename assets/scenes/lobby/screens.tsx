@@ -1,3 +1,4 @@
+import { Opaque } from '#engine/2d/Opaque';
 import { BlockInput } from '#engine/input/BlockInput';
 import type { Children, NodeProps } from '#engine/prefab/jsx-runtime';
 import { Widget } from '#engine/ui/Widget';
@@ -49,6 +50,7 @@ export const OverlayScreen = ({ text, textKey, front, children, ...node }: Overl
   <LobbyScreen {...node}>
     <node name="Cover" width={BEYOND_ANY_SCREEN} height={BEYOND_ANY_SCREEN}>
       <BlockInput />
+      <Opaque />
       <Fill color={Colors.night} />
     </node>
     <Image name="Sky" src={skinPath('Night')} size={0}>

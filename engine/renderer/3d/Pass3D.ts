@@ -34,20 +34,23 @@ export class Pass3D implements RenderPass {
       for (const figure of this.figures.values()) figure.isStale = true;
     });
     pixi.canvas.addEventListener('webglcontextlost', () => this.dropFigures(() => true));
+    pixi.resetState();
+  }
+
+  prepare(): boolean {
+    this.painter.freeDetached();
+    const drawers = shownFigures();
+    // A hidden figure gives up its picture too, which takes megabytes.
+    this.dropFigures((drawer) => !drawers.includes(drawer));
+    return Scene3D.shots.length > 0 || drawers.length > 0;
   }
 
   render(changed: readonly Node[]): void {
-    this.painter.freeDetached();
-    const drawers = [...FigureDrawer.all].filter(({ figure }) => figure.node.activeInHierarchy);
-    // A hidden figure gives up its picture too, which takes megabytes.
-    this.dropFigures((drawer) => !drawers.includes(drawer));
-    const { shots } = Scene3D;
-    if (shots.length === 0 && drawers.length === 0) return;
     this.three.resetState();
-    for (const drawer of drawers) this.updateFigure(drawer, changed);
+    for (const drawer of shownFigures()) this.updateFigure(drawer, changed);
     this.three.setRenderTarget(null);
     this.three.setViewport(0, 0, this.pixi.width, this.pixi.height);
-    for (const shot of shots) this.paintShot(shot);
+    for (const shot of Scene3D.shots) this.paintShot(shot);
     this.three.resetState();
   }
 
@@ -71,8 +74,7 @@ export class Pass3D implements RenderPass {
     const target = fits ? known : new FigureTarget(this.three, this.pixi, size);
     if (!fits) {
       this.figures.set(drawer, target);
-      drawer.view.texture = target.texture;
-      drawer.update();
+      drawer.show(target.texture);
       known?.dispose();
     }
     if (target.isStale) this.paintFigure(drawer.figure, target);
@@ -97,12 +99,14 @@ export class Pass3D implements RenderPass {
   private dropFigures(isGone: (drawer: FigureDrawer) => boolean): void {
     for (const [drawer, target] of this.figures) {
       if (!isGone(drawer)) continue;
-      drawer.blank();
+      drawer.show(undefined);
       target.dispose();
       this.figures.delete(drawer);
     }
   }
 }
+
+const shownFigures = () => [...FigureDrawer.all].filter(({ figure }) => figure.node.activeInHierarchy);
 
 /** Moving or fading a figure's own node is the 2D layer's business. */
 const showsIn = (figure: Node, changed: Node): boolean =>

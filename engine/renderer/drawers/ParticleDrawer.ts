@@ -16,7 +16,6 @@ export class ParticleDrawer implements Drawer {
     const { particles, spriteFrame } = system;
     if (spriteFrame !== this.frame) this.dropMeshes();
     this.frame = spriteFrame;
-    view.blendMode = system.additive ? 'add' : 'normal';
     view.tint = system.node.color.rgb;
     while (view.children.length < particles.length) view.addChild(new FrameMesh()).show(spriteFrame, UNIT_BOX);
     view.children.forEach((mesh, index) => {
@@ -27,6 +26,7 @@ export class ParticleDrawer implements Drawer {
       mesh.position.set(particle.position.x, particle.position.y);
       mesh.angle = particle.angle;
       mesh.setColor(particle.color);
+      mesh.setAdditive(system.additive);
     });
   }
 

@@ -1,5 +1,5 @@
 const DRAWS = ['drawElements', 'drawArrays', 'drawElementsInstanced', 'drawArraysInstanced'] as const;
-const FILLS = ['clear', 'blitFramebuffer', 'generateMipmap'] as const;
+const FILLS = ['clear', 'blitFramebuffer'] as const;
 
 /** Counts what is asked of a WebGL context. */
 export class GlCounter {

@@ -1,77 +1,147 @@
-// Only types are imported: in the bench this runs inside the built game, beside an engine that is bundled already.
+// Only types and names are imported: in the bench this runs inside the built game, which has its own engine.
 import type { Engine } from '#engine/core/Engine';
 import type { Node } from '#engine/core/Node';
+import type { Facade } from '#engine/framework/Facade';
 import type { Point } from '#engine/math/geometry';
+import { ProxyNames } from '#game/constants/ProxyNames';
+import type { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
+import { LOBBY_SCREENS, type Way, WINDOWS } from './tour';
 
-/** In game time: for how long a step may keep the pilot waiting. */
-const PATIENCE = 600_000;
+// All in the game's time.
+const GLANCE = 200;
+const HOLD_TIME = 600;
 /** Longer than any screen takes to come to rest. */
 const SETTLING_TIME = 1200;
+const PATIENCE = 30 * 60_000;
+
 const GO = 'GoButton/Button';
+const WAYS_BACK = ['CloseButton', 'BackButtonContainer'];
+/** Whatever a turn may wait for. */
+const TURN_TAPS = [
+  'OkButton',
+  'TapToContinue',
+  'ButtonContinue',
+  'Targets/Target_1',
+  'MyCards/DuelCard_1',
+  'Option_0',
+  ...[0, 1, 2, 3, 4].map((index) => `Target_${index}/Target`),
+];
 
 /** Plays the game by real taps, in a page or in Node. A path names shown nodes and may begin anywhere in the tree. */
 export class Pilot {
   /** @param wait lets so many milliseconds of the game's time pass */
   constructor(
     private readonly engine: Engine,
+    private readonly facade: Facade,
     readonly wait: (milliseconds: number) => Promise<void>,
   ) {}
 
   async reachLogin(): Promise<void> {
-    await this.until(() => this.find('ButtonGuest'));
+    await this.until('the login', () => this.reach('ButtonGuest'));
     await this.wait(SETTLING_TIME);
   }
 
   /** As a new guest, who is given a team. */
   async enterLobby(): Promise<void> {
-    await this.press('ButtonGuest');
-    await this.press('NicknameGroup/ConfirmButton');
-    await this.until(() => this.find('MatchSelection'));
+    await this.open(['ButtonGuest', 'NicknameGroup/ConfirmButton']);
+    await this.until('the lobby', () => this.isAtMatchList);
     await this.wait(SETTLING_TIME);
   }
 
   /** Waits for the kick-off of the first match on the list. */
   async enterMatch(): Promise<void> {
-    const card = await this.until(() => this.find('TimeGroup/Content/LiveIcon')?.find('../..'));
+    await this.open(['LiveIcon/../../Button']);
+    await this.until('the match', () => this.reach(GO) && this.isIdle);
     await this.wait(SETTLING_TIME);
-    this.tap(card.require('Button'));
-    await this.until(() => this.find(GO));
-    await this.wait(2 * SETTLING_TIME);
   }
 
-  /** Waits until the node shows and has come to rest, then taps it. */
-  private async press(path: string): Promise<void> {
-    const node = await this.until(() => this.find(path));
+  /** Holds GO until it spins by itself. */
+  async startAutoSpin(): Promise<void> {
+    const place = await this.until(GO, () => this.reach(GO));
+    this.engine.input.pointerDown(0, place);
+    await this.wait(HOLD_TIME);
+    this.engine.input.pointerUp(0, place);
+  }
+
+  /** With its minigame and its level-up, if it brings any. */
+  async playTurn(): Promise<void> {
+    await this.open([GO]);
+    await this.until("the turn's end", () => !this.tapAny(TURN_TAPS) && this.isIdle);
+  }
+
+  async open(way: Way): Promise<void> {
+    for (const path of way) {
+      this.tap(await this.until(path, () => this.isAtRest(path) && this.reach(path)));
+      await this.wait(SETTLING_TIME);
+    }
+  }
+
+  async returnToMatchList(): Promise<void> {
+    await this.until('the match list', () => this.isAtMatchList || (this.tapAny(WAYS_BACK) && false));
     await this.wait(SETTLING_TIME);
-    this.tap(node);
   }
 
-  private tap(node: Node): void {
-    this.engine.input.pointerDown(0, middleOf(node));
-    this.engine.input.pointerUp(0, middleOf(node));
+  /** From the match list into the match for so many turns, then into every screen, and back. */
+  async playRound(turns: number): Promise<void> {
+    await this.enterMatch();
+    for (let turn = 0; turn < turns; turn++) await this.playTurn();
+    await this.returnToMatchList();
+    for (const way of Object.values({ ...LOBBY_SCREENS, ...WINDOWS })) {
+      await this.open(way);
+      if (this.isAtMatchList) throw new Error(`Nothing opened at ${way}`);
+      await this.returnToMatchList();
+    }
   }
 
-  /** The first shown node with that path. */
-  private find(path: string, node = this.engine.scenes.stage): Node | undefined {
+  private get isIdle(): boolean {
+    return this.facade.retrieveProxy<ModelActionsProxy>(ProxyNames.MODEL_ACTIONS).getAllActions().length === 0;
+  }
+
+  private get isAtMatchList(): boolean {
+    return this.isIdle && this.reach('MatchSelection/AddFriendsButton') !== undefined;
+  }
+
+  private lastPlace = '';
+  private isAtRest(path: string): boolean {
+    const before = this.lastPlace;
+    this.lastPlace = JSON.stringify([path, this.reach(path)]);
+    return before === this.lastPlace;
+  }
+
+  private tapAny(paths: readonly string[]): boolean {
+    const place = paths.map((path) => this.reach(path)).find(Boolean);
+    if (place) this.tap(place);
+    return place !== undefined;
+  }
+
+  private tap(place: Point): void {
+    this.engine.input.pointerDown(0, place);
+    this.engine.input.pointerUp(0, place);
+  }
+
+  /** The middle of the first shown node with that path, among those that nothing covers there. */
+  private reach(path: string): Point | undefined {
     const [first, ...rest] = path.split('/');
-    const search = (node: Node): Node | undefined => {
+    const search = (node: Node): Point | undefined => {
       const match = node.name === first ? node.find(rest.join('/')) : undefined;
-      if (match?.activeInHierarchy) return match;
+      if (match?.activeInHierarchy && this.engine.input.pick(middleOf(match))?.isWithin(match)) return middleOf(match);
       for (const child of node.children) {
-        const found = child.active && search(child);
-        if (found) return found;
+        const place = child.active && search(child);
+        if (place) return place;
       }
     };
-    return search(node);
+    return search(this.engine.scenes.stage);
   }
 
-  private async until<T>(look: () => T | undefined | false): Promise<T> {
-    for (let waited = 0; waited < PATIENCE; waited += 100) {
+  /** The longer it takes, the more seldom it looks. */
+  private async until<T>(what: string, look: () => T | undefined | false): Promise<T> {
+    const start = this.engine.clock.now();
+    for (let waited = 0; waited < PATIENCE; waited = this.engine.clock.now() - start) {
       const found = look();
       if (found) return found;
-      await this.wait(100);
+      await this.wait(Math.max(GLANCE, waited / 50));
     }
-    throw new Error(`It never came to: ${look}`);
+    throw new Error(`It never came to ${what}`);
   }
 }
 

@@ -2,15 +2,54 @@ import { GlCounter } from './GlCounter';
 import { Pilot } from './Pilot';
 import { Stepper } from './Stepper';
 
+const FRAME = 1000 / 60;
+
+/** What one frame has cost. */
+export interface Frame {
+  /** Milliseconds of script: the frame itself, its timers, and what the network has brought since the last one. */
+  script: number;
+  /** 0 if no picture was drawn. */
+  drawCalls: number;
+}
+
 /** The bench's hands and instruments inside the page of the built game. */
 export class Probe {
   readonly stepper: Stepper;
   readonly pilot: Pilot;
   readonly gl: GlCounter;
+  private script = 0;
+  private isTiming = false;
 
-  constructor({ engine, moveWorld }: Window) {
+  constructor({ engine, facade, moveWorld }: Window) {
     this.stepper = new Stepper(engine, moveWorld);
-    this.pilot = new Pilot(engine, (milliseconds) => this.stepper.hurry(milliseconds));
+    this.pilot = new Pilot(engine, facade, (milliseconds) => this.stepper.hurry(milliseconds));
     this.gl = new GlCounter(engine.renderer.gl, () => this.stepper.isHurrying);
+    const send = facade.sendNotification.bind(facade);
+    facade.sendNotification = (...notification) => this.timed(() => send(...notification));
+  }
+
+  /** Plays at the screen's pace, and draws. */
+  async watch(seconds: number): Promise<Frame[]> {
+    const frames: Frame[] = [];
+    while (frames.length < seconds * 60) {
+      this.script = this.gl.drawCalls = 0;
+      await this.stepper.catchUp();
+      await new Promise(requestAnimationFrame);
+      this.timed(() => this.stepper.frame(FRAME));
+      frames.push({ script: this.script, drawCalls: this.gl.drawCalls });
+    }
+    return frames;
+  }
+
+  private timed(work: () => void): void {
+    if (this.isTiming) return work();
+    this.isTiming = true;
+    const start = performance.now();
+    try {
+      work();
+    } finally {
+      this.script += performance.now() - start;
+      this.isTiming = false;
+    }
   }
 }

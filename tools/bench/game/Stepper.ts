@@ -2,13 +2,14 @@ import type { Engine } from '#engine/core/Engine';
 import { ManualClock } from '#engine/headless/ManualClock';
 
 /** Few frames a second make the same game, and a cheap one. */
-const HURRIED_FRAME = 100;
+const HURRIED_FRAME = 200;
+const MOST_HURRIED_FRAMES = 30;
 
 /** Takes the clock and the frames over from the page, so that the game goes the same way on a slow machine. */
 export class Stepper {
   /** Whether the frames are only played to get somewhere, so that nobody needs their pictures. */
   isHurrying = false;
-  private readonly clock = new ManualClock(Date.now());
+  readonly clock = new ManualClock(Date.now());
   private readonly runFrame: () => void;
   private readonly requests = new Set<Promise<unknown>>();
 
@@ -45,9 +46,10 @@ export class Stepper {
 
   async hurry(milliseconds: number): Promise<void> {
     this.isHurrying = true;
-    for (let left = milliseconds; left > 0; left -= HURRIED_FRAME) {
+    const frames = Math.min(Math.ceil(milliseconds / HURRIED_FRAME), MOST_HURRIED_FRAMES);
+    for (let frame = 0; frame < frames; frame++) {
       await this.catchUp();
-      this.frame(Math.min(left, HURRIED_FRAME));
+      this.frame(milliseconds / frames);
     }
     this.isHurrying = false;
   }
