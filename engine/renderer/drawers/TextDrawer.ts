@@ -86,7 +86,10 @@ export class TextDrawer implements Drawer {
   private prepare(screenDensity: number): void {
     const { layout, ink, view } = this;
     if (!view.parentRenderGroup || view.globalDisplayStatus !== DISPLAYED) return;
-    if (!layout || !ink || !isInSight(ink, view.groupTransform)) return view.clear();
+    if (!layout || !ink || !isInSight(ink, view.groupTransform)) {
+      view.clear();
+      return;
+    }
     const { a, b, c, d } = view.groupTransform;
     const zoom = Math.sqrt(Math.max(a * a + b * b, c * c + d * d));
     const doublings = Math.max(Math.ceil(Math.log2(zoom / MOST_STRETCH)), 0);

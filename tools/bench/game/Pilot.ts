@@ -29,6 +29,8 @@ const TURN_TAPS = [
 
 /** Plays the game by real taps, in a page or in Node. A path names shown nodes and may begin anywhere in the tree. */
 export class Pilot {
+  private lastPlace = '';
+
   /** @param wait lets so many milliseconds of the game's time pass */
   constructor(
     private readonly engine: Engine,
@@ -77,7 +79,7 @@ export class Pilot {
   }
 
   async returnToMatchList(): Promise<void> {
-    await this.until('the match list', () => this.isAtMatchList || (this.tapAny(WAYS_BACK) && false));
+    await this.until('the match list', () => !this.tapAny(WAYS_BACK) && this.isAtMatchList);
     await this.wait(SETTLING_TIME);
   }
 
@@ -101,7 +103,7 @@ export class Pilot {
     return this.isIdle && this.reach('MatchSelection/AddFriendsButton') !== undefined;
   }
 
-  private lastPlace = '';
+  /** Whether the node is where it was at the last look. */
   private isAtRest(path: string): boolean {
     const before = this.lastPlace;
     this.lastPlace = JSON.stringify([path, this.reach(path)]);

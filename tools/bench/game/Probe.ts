@@ -18,7 +18,8 @@ export class Probe {
   readonly pilot: Pilot;
   readonly gl: GlCounter;
   private script = 0;
-  private isTiming = false;
+  /** Of timed calls inside each other; the outermost counts. */
+  private depth = 0;
 
   constructor({ engine, facade, moveWorld }: Window) {
     this.stepper = new Stepper(engine, moveWorld);
@@ -42,14 +43,12 @@ export class Probe {
   }
 
   private timed(work: () => void): void {
-    if (this.isTiming) return work();
-    this.isTiming = true;
+    this.depth++;
     const start = performance.now();
     try {
       work();
     } finally {
-      this.script += performance.now() - start;
-      this.isTiming = false;
+      if (--this.depth === 0) this.script += performance.now() - start;
     }
   }
 }
