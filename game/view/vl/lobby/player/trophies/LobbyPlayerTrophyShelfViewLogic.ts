@@ -69,7 +69,7 @@ export class LobbyPlayerTrophyShelfViewLogic extends DynamicScrollItemViewLogic 
   }
 
   playRevealAnimation(): void {
-    for (const trophy of this.trophies) if (trophy.isNew) trophy.playRevealAnimation();
+    for (const trophy of this.trophies) if (trophy.isNew) trophy.playRelealAnimation();
   }
 
   setTrophySeen(): void {

@@ -57,7 +57,7 @@ export class LobbyPlayerTrophyViewLogic extends ViewLogic {
     this.pose();
   }
 
-  playRevealAnimation(): void {
+  playRelealAnimation(): void {
     this.reveal.stop();
     this.reveal.play();
   }
