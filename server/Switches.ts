@@ -153,13 +153,6 @@ export class Switches {
       .map((player) => ({ ...mine, side, player, stake: player.multiplier }));
   }
 
-  /** A side's first player gets a picture that cannot be loaded, and its second the frame of the pass. */
-  varyPictures(whose: Whose): void {
-    const [first, second] = this.others(whose);
-    this.world.players.edit(first.player, { avatarUrl: 'http://127.0.0.1:9/missing.png' });
-    this.world.goldenBoot.activatePass(second.player);
-  }
-
   /** A simulated player fills his side's bar. Whoever has put most into it assists. */
   scoreGoal(whose: Whose, { assist = false, match = this.match } = {}): void {
     const [striker, helper] = this.others(whose, match);

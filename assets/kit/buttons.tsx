@@ -4,7 +4,7 @@ import { picture } from '#engine/prefab/refs';
 import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
 import { Glyph, type GlyphName, Image, Skin, type SkinName, skinPath } from './pictures';
 import { Text, type Wording } from './text';
-import { Colors, TextLooks } from './theme';
+import { TextLooks } from './theme';
 
 const SKINS = {
   primary: 'ButtonPrimary',
@@ -79,18 +79,6 @@ export const SecondaryButton = (props: ButtonProps) => <Button kind="secondary" 
 export const GoldButton = (props: ButtonProps) => <Button kind="gold" {...props} />;
 /** Red: leaves or deletes. */
 export const DangerButton = (props: ButtonProps) => <Button kind="danger" {...props} />;
-export const DisabledButton = (props: ButtonProps) => <Button kind="disabled" {...props} />;
-
-/** Words alone, for the choice that should not tempt. */
-export function GhostButton(props: Omit<ButtonProps, 'kind' | 'icon'>) {
-  const { text, textKey, width = 420, fontSize = 48, children, ...node } = props;
-  return (
-    <Pressable width={width} height={100} {...node}>
-      <Text look={TextLooks.button} color={Colors.muted} {...{ text, textKey, fontSize, width }} />
-      {children}
-    </Pressable>
-  );
-}
 
 export interface IconButtonProps extends Omit<PressableProps, 'skin'> {
   glyph: GlyphName;

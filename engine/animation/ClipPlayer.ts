@@ -34,7 +34,6 @@ export abstract class ClipPlayer<C extends Clip = Clip> extends Component {
   private readonly states = new Map<C, AnimationState<C>>();
   private readonly listeners = new Emitter();
   private run: Run<C> | undefined;
-  private paused = false;
   /** Clock time from which the run counts; set until its first frame, of which it has seen only a part. */
   private resumedAt: number | undefined;
 
@@ -49,7 +48,7 @@ export abstract class ClipPlayer<C extends Clip = Clip> extends Component {
     this.chosenDefault = clip;
   }
 
-  /** The state of the clip that plays or is paused. */
+  /** The state of the clip that plays. */
   get currentState(): AnimationState<C> | undefined {
     return this.run?.state;
   }
@@ -74,7 +73,7 @@ export abstract class ClipPlayer<C extends Clip = Clip> extends Component {
 
   /** Without a name: whether any clip plays. */
   isPlaying(name?: string): boolean {
-    return this.run !== undefined && !this.paused && (!name || this.run.state.name === name);
+    return this.run !== undefined && (!name || this.run.state.name === name);
   }
 
   /** Stops the clip before it and shows the first pose at once. Events begin with the next frame. */
@@ -85,7 +84,7 @@ export abstract class ClipPlayer<C extends Clip = Clip> extends Component {
       return undefined;
     }
     this.run = { state, sample: this.bind(state.clip) };
-    this.resume();
+    this.resumedAt = engine.clock.now();
     this.setCurrentTime(startSeconds);
     return state;
   }
@@ -93,15 +92,6 @@ export abstract class ClipPlayer<C extends Clip = Clip> extends Component {
   /** Leaves everything where it is. With a name, only that clip is stopped. */
   stop(name?: string): void {
     if (!name || this.run?.state.name === name) this.run = undefined;
-  }
-
-  pause(): void {
-    this.paused = true;
-  }
-
-  resume(): void {
-    this.paused = false;
-    this.resumedAt = engine.clock.now();
   }
 
   /** Makes the running clip jump. */
@@ -130,7 +120,7 @@ export abstract class ClipPlayer<C extends Clip = Clip> extends Component {
 
   override update(seconds: number): void {
     const { run, resumedAt } = this;
-    if (!run || this.paused) return;
+    if (!run) return;
     this.resumedAt = undefined;
     const events = run.state.advance(resumedAt === undefined ? seconds : (engine.clock.now() - resumedAt) / 1000);
     run.sample(run.state.time);

@@ -73,13 +73,6 @@ export class Node extends Spatial {
     this._parent?.insertChild(this, index < 0 ? Number.POSITIVE_INFINITY : index);
   }
 
-  /** Puts some children into the given order, on the places they hold between them; the others stay. */
-  orderChildren(order: readonly Node[]): void {
-    const moving = new Set(order.filter((node) => node._parent === this));
-    const queue = [...moving];
-    this.setChildren(this._children.map((child) => (moving.has(child) ? (queue.shift() ?? child) : child)));
-  }
-
   /** Changes the parent and keeps the place, size and angle on screen. */
   reparent(parent: Node): void {
     const { worldPosition, worldScale, worldAngle } = this;

@@ -272,15 +272,6 @@ export abstract class Spatial {
     return this.worldTransform.unapply(worldPoint) ?? Vec3.ZERO;
   }
 
-  /** As `toWorld`, but measured from the lower left corner of the node's box. */
-  cornerToWorld(point: Point): Vec3 {
-    return this.toWorld(Vec3.from(point).add(this.box));
-  }
-
-  toLocalFromCorner(worldPoint: Point): Vec3 {
-    return this.toLocal(worldPoint).sub(this.box);
-  }
-
   containsWorldPoint(worldPoint: Point): boolean {
     if (this._width <= 0 || this._height <= 0) return false;
     const point = this.worldTransform.unapply(worldPoint);

@@ -32,10 +32,6 @@ export class EditBox extends Component {
     });
   }
 
-  get isFocused(): boolean {
-    return this.field !== undefined;
-  }
-
   /** A phone shows its keyboard only when this is called within a touch. */
   focus(): void {
     if (this.field || !this.enabledInHierarchy) return;

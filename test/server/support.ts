@@ -40,13 +40,16 @@ export function personOf(backend: Backend, client: WireClient): Person {
   return backend.world.accounts.authenticate(client.userId, client.sessionId);
 }
 
-/** A new guest in the lobby of a world whose simulated players stand still. */
-export async function quietLobby(options: BackendOptions = {}) {
-  const backend = await startBackend({ lively: false, ...options });
+/** A new guest who has fetched his matches and joined the game socket. */
+export async function enterLobby(options: BackendOptions = {}) {
+  const backend = await startBackend(options);
   const client = await WireClient.guest(backend);
   const room = await leagueRoom(client);
   return { backend, switches: backend.switches, client, room, game: await joined(client, 'game') };
 }
+
+/** A new guest in the lobby of a world whose simulated players stand still. */
+export const quietLobby = (options: BackendOptions = {}) => enterLobby({ lively: false, ...options });
 
 /** The request is refused with that code, and leaves the world as it was. */
 export async function expectRefusal(backend: Backend, client: WireClient, path: string, body: object, code = -1) {

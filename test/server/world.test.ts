@@ -6,10 +6,10 @@ import type { ContestJson, GoalJson, GoalPointsJson } from '#game/model/network/
 import type { NewsMessageJson } from '#game/model/network/wire/news';
 import type { PlayerJson } from '#game/model/network/wire/player';
 import type { TeamApplicationJson, TeamApplicationsJson } from '#game/model/network/wire/team';
-import type { Backend, BackendOptions } from '#server/Backend';
+import type { Backend } from '#server/Backend';
 import { startBackend } from '#test/support/startBackend';
 import { WireClient } from '#test/support/WireClient';
-import { DAY, joined, leagueRoom, MINUTE, personOf, SECOND } from './support';
+import { DAY, enterLobby, joined, leagueRoom, MINUTE, personOf, SECOND } from './support';
 
 interface Move {
   contestId: string;
@@ -21,13 +21,6 @@ interface Strike extends Move {
   goals: GoalJson[];
   goalPoints: GoalPointsJson;
   playerPointsIncrement: number;
-}
-
-async function enterLobby(options: BackendOptions = {}) {
-  const backend = await startBackend(options);
-  const client = await WireClient.guest(backend);
-  const room = await leagueRoom(client);
-  return { backend, client, room, game: await joined(client, 'game') };
 }
 
 function waitForSegment(matches: ContestJson[], now: number): number {

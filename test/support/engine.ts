@@ -1,3 +1,4 @@
+import { vi } from 'vitest';
 import { assetSources } from '#assets/bundle';
 import { Canvas } from '#engine/2d/Canvas';
 import type { AssetSource } from '#engine/assets/AssetSource';
@@ -32,10 +33,12 @@ export function mount(tree: Children | Node): Node {
   return node;
 }
 
+export const fetchAssets = (paths: readonly string[]) => Promise.all(paths.map((path) => engine.assets.fetch(path)));
+
 /** As `mount`, for a prefab of the bundle or a tree that refers to assets. */
 export async function mountLoaded(source: string | Children): Promise<Node> {
   const prefab = typeof source === 'string' ? await engine.assets.fetch(source, Prefab) : new Prefab(source);
-  await Promise.all(prefab.dependencies.map((path) => engine.assets.fetch(path)));
+  await fetchAssets(prefab.dependencies);
   const node = mount(prefab.instantiate());
   await engine.assets.idle();
   return node;
@@ -89,4 +92,10 @@ export function drag(from: Node | Point, by: Point, milliseconds = 200): void {
     engine.input.pointerMove(0, at(step));
   }
   engine.input.pointerUp(0, at(steps));
+}
+
+/** Gives the names of the sounds that were played since this call. */
+export function listenToSounds(): () => string[] {
+  const play = vi.spyOn(engine.audio, 'play');
+  return () => play.mock.calls.map(([clip]) => clip.name);
 }

@@ -67,4 +67,6 @@ export async function launchGame(options: GameOptions = {}): Promise<TestGame> {
 }
 
 /** What the game believes the player to own. */
+export const send = facade.sendNotification.bind(facade);
+
 export const balanceOf = (type: GoodsType): number => facade.retrieveProxy(ScoreProxy).getGoodsBalance(type);

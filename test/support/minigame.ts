@@ -35,6 +35,9 @@ export interface Table extends TestGame {
   backend: Backend;
 }
 
+/** The targets of a gate shot that are on offer. */
+export const shownGloves = () => [0, 1, 2].filter((index) => shown(`Gloves/Glove_${index}`));
+
 export const isRunning = (scenario: string): boolean => facade.retrieveProxy(ModelActionsProxy).hasAction(scenario);
 
 /** A new guest in his first match taps GO and is dealt these cards, such as "VVV". */

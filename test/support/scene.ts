@@ -11,11 +11,12 @@ import { UserInputProxy } from '#game/model/ui/UserInputProxy';
 import { AdaptiveCanvasComponent } from '#game/view/component/AdaptiveCanvasComponent';
 import { SceneMediator } from '#game/view/mediators/scene/SceneMediator';
 import { SceneViewLogic } from '#game/view/vl/scene/SceneViewLogic';
+import { fetchAssets } from './engine';
 
 /** Replaces the scene with an empty one, registered as the game's own are, and loads what every scene may show. */
 export async function enterEmptyScene(name: string = MediatorNames.LOBBY_SCENE): Promise<Node> {
   const shared = [AssetsNames.POPUP_ROOT, AssetsNames.LOADING_OVERLAY, AssetsNames.MESSAGE_POPUP];
-  await Promise.all(shared.map((path) => engine.assets.fetch(path)));
+  await fetchAssets(shared);
   facade.sendNotification(PopupsNotifications.REGISTER_POPUP_ROOT);
   facade.sendNotification(SceneNotifications.REMOVE_CURRENT_SCENE);
   const [scene, canvas] = [new Node('EmptyScene'), new Node('Canvas')];

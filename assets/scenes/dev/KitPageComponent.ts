@@ -27,7 +27,7 @@ export class KitPageComponent extends Component {
       window.active = true;
       animation.play('WindowAppear');
     });
-    for (const button of ['CloseButton', 'Collect', 'Later']) {
+    for (const button of ['CloseButton', 'Collect']) {
       this.onTap(window.require(`Content/${button}`), () => animation.play('WindowDisappear'));
     }
     animation.on(Animation.FINISHED, ({ name }: { name: string }) => {

@@ -2,14 +2,13 @@ import { Layout } from '#engine/ui/Layout';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import {
   AvatarFrame,
+  Button,
   Caption,
   CheckBox,
   CloseButton,
   Colors,
   DangerButton,
-  DisabledButton,
   Divider,
-  GhostButton,
   Glyph,
   type GlyphName,
   GoldButton,
@@ -84,7 +83,7 @@ const buttons = (
       <DangerButton width={304} text="LEAVE" />
     </Row>
     <Row y={6}>
-      <DisabledButton width={304} text="LOCKED" />
+      <Button kind="disabled" width={304} text="LOCKED" />
       <PrimaryButton width={632} textKey="scene.loading.buttonGuest" />
     </Row>
     <Divider y={-84} />
@@ -94,7 +93,6 @@ const buttons = (
       <IconButton glyph="Plus" kind="primary" />
       <IconButton glyph="Info" kind="gold" size={80} />
       <CloseButton />
-      <GhostButton width={300} text="MAYBE LATER" />
     </Row>
   </Panel>
 );

@@ -1,16 +1,5 @@
 import { GoodsType } from '#game/constants/score/GoodsType';
-import {
-  BodyText,
-  GhostButton,
-  Headline,
-  Image,
-  iconPath,
-  LightBurst,
-  PrimaryButton,
-  RewardEntry,
-  Row,
-  WindowFrame,
-} from '#kit';
+import { BodyText, Headline, Image, iconPath, LightBurst, PrimaryButton, RewardEntry, Row, WindowFrame } from '#kit';
 
 export const rewardWindow = (
   <WindowFrame name="Window" active={false} height={1120} closable>
@@ -24,6 +13,5 @@ export const rewardWindow = (
       <RewardEntry name="XP" goods={GoodsType.EXPERIENCE} text="+1" />
     </Row>
     <PrimaryButton name="Collect" y={-386} width={640} text="COLLECT" />
-    <GhostButton name="Later" y={-498} text="CLOSE" />
   </WindowFrame>
 );

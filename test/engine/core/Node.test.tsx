@@ -38,12 +38,10 @@ describe('spaces', () => {
       </node>,
     ).require('Child');
 
-  it('converts through a turned and mirrored parent, from the anchor and from the corner', () => {
+  it('converts through a turned and mirrored parent', () => {
     const child = turned();
     expect(rounded(child.toWorld({ x: 0, y: 5 }))).toEqual([635, 940, 0]);
     expect(rounded(child.toLocal({ x: 635, y: 940 }))).toEqual([0, 5, 0]);
-    expect(rounded(child.toLocalFromCorner({ x: 635, y: 940 }))).toEqual([0, 15, 0]);
-    expect(rounded(child.cornerToWorld({ x: 0, y: 15 }))).toEqual([635, 940, 0]);
     expect(Object.values(child.worldBox).map(Math.round)).toEqual([630, 860, 20, 80]);
     expect(child.worldScale.x).toBe(-2);
   });
@@ -80,8 +78,6 @@ describe('the tree', () => {
     parent.insertChild(d, 1);
     a.setSiblingIndex(-1);
     expect(names(parent)).toBe('dbca');
-    parent.orderChildren([a, c, d]);
-    expect(names(parent)).toBe('abcd');
     expect(a.find('../c')).toBe(c);
     expect(parent.find('a/missing/deeper')).toBeUndefined();
     expect(() => a.addChild(parent)).toThrow();

@@ -17,7 +17,7 @@ import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { Colors } from '#game/view/Colors';
 import { bodiesTo, playFor, startGameBackend, startQuietBackend, until } from '#test/support/backend';
 import { sleep, tap } from '#test/support/engine';
-import { assembleGame } from '#test/support/game';
+import { assembleGame, balanceOf } from '#test/support/game';
 import { playNextMatch } from '#test/support/match';
 import {
   acceptLevelUp,
@@ -91,7 +91,7 @@ describe('the daily bonus', () => {
     expect(textAt('ShootAgainButton/Layout/Label')).toBe('SHOOT AGAIN 20');
     const gold = table.backend.switches.balance(GoodsType.GOLD);
     tap(requireShown(SHOOT_AGAIN));
-    expect(facade.retrieveProxy(ScoreProxy).getGoodsBalance(GoodsType.GOLD)).toBe(gold - 20);
+    expect(balanceOf(GoodsType.GOLD)).toBe(gold - 20);
     await shoot(0);
     tap(requireShown(SHOOT_AGAIN));
     await untilPlayersMove();

@@ -20,7 +20,7 @@ import { FlyingIconManagerMediator } from '#game/view/mediators/flyingIcon/Flyin
 import { registerScoreBar } from '#game/view/mediators/score/registerScoreBar';
 import { ScoreMediator } from '#game/view/mediators/score/ScoreMediator';
 import { FlyingIconManagerViewLogic } from '#game/view/vl/flyingIcon/FlyingIconManagerViewLogic';
-import { advance, canvas, play } from '#test/support/engine';
+import { advance, canvas, fetchAssets, play } from '#test/support/engine';
 import { assembleGame } from '#test/support/game';
 import type { NotificationRecorder } from '#test/support/NotificationRecorder';
 
@@ -44,9 +44,7 @@ function fly(request: CreateFlyingIconVO, settings: Partial<CreateFlyingIconVO> 
 beforeEach(async () => {
   ({ recorder } = assembleGame());
   const types = Object.values(FlyingIconType).filter((type) => typeof type === 'number');
-  await Promise.all(
-    [AssetsNames.SCORE, ...types.map(AssetsNames.getFlyingIcon)].map((path) => engine.assets.fetch(path)),
-  );
+  await fetchAssets([AssetsNames.SCORE, ...types.map(AssetsNames.getFlyingIcon)]);
   for (const name of ['FlyingIconContainerBottom', 'FlyingIconContainerOverlay']) canvas().addChild(new Node(name));
   registerScoreBar(canvas());
   facade.registerMediator(new FlyingIconManagerMediator(new FlyingIconManagerViewLogic(canvas())));

@@ -11,7 +11,7 @@ import { GameFieldColumnComponent } from '#game/view/component/GameFieldColumnCo
 import { GameFieldFormationFactory } from '#game/view/vl/game/GameFieldFormationFactory';
 import { GameFieldViewLogic } from '#game/view/vl/game/GameFieldViewLogic';
 import { PenaltyGameFieldViewLogic } from '#game/view/vl/game/PenaltyGameFieldViewLogic';
-import { advance, mountLoaded } from '#test/support/engine';
+import { advance, fetchAssets, mountLoaded } from '#test/support/engine';
 import { assembleGame } from '#test/support/game';
 import { GameContent } from '../../../assets/scenes/lobby/GameContent';
 
@@ -48,7 +48,7 @@ const segment = (more?: Partial<PrototypeControllerVO>): PrototypeControllerVO =
 async function mountScreen() {
   assembleGame();
   const prefabs = [AssetsNames.GAME_PLAYER_AVATAR, AssetsNames.GAME_AVATAR_GLOW, AssetsNames.GAME_FIELD_BALL];
-  await Promise.all(prefabs.map((path) => engine.assets.fetch(path)));
+  await fetchAssets(prefabs);
   const screen = await mountLoaded(<GameContent />);
   screen.active = true;
   return screen.require('Container');

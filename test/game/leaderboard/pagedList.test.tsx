@@ -1,5 +1,4 @@
 import { beforeEach, expect, it } from 'vitest';
-import { engine } from '#engine/core/Engine';
 import type { Node } from '#engine/core/Node';
 import { ScrollEvent } from '#engine/ui/ScrollEvent';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
@@ -7,7 +6,7 @@ import type { RankRange } from '#game/model/leaderboard/vo/RankRange';
 import { AbstractLeaderboardLineViewLogic } from '#game/view/vl/leaderboard/AbstractLeaderboardLineViewLogic';
 import { AbstractLeaderboardViewLogic } from '#game/view/vl/leaderboard/AbstractLeaderboardViewLogic';
 import { RankingList } from '#kit';
-import { advance, bootEngine, mountLoaded } from '#test/support/engine';
+import { advance, bootEngine, fetchAssets, mountLoaded } from '#test/support/engine';
 import { isInSight, rankOf, scrollingLines } from '#test/support/rankings';
 
 const { TO_TOP, TO_BOTTOM } = ScrollEvent;
@@ -37,9 +36,7 @@ const shownRanks = () => scrollingLines(list.viewData).map(rankOf);
 
 beforeEach(async () => {
   bootEngine();
-  await Promise.all(
-    [AssetsNames.LEADERBOARD_GLOBAL_LINE, AssetsNames.LEADERBOARD_LINE].map((path) => engine.assets.fetch(path)),
-  );
+  await fetchAssets([AssetsNames.LEADERBOARD_GLOBAL_LINE, AssetsNames.LEADERBOARD_LINE]);
   list = new List(
     await mountLoaded(
       <node width={1080} height={1400}>

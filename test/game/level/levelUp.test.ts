@@ -13,7 +13,7 @@ import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import type { ScoreViewVO } from '#game/model/score/vo/ScoreViewVO';
 import { play, tap } from '#test/support/engine';
-import { assembleGame } from '#test/support/game';
+import { assembleGame, balanceOf } from '#test/support/game';
 import type { NotificationRecorder } from '#test/support/NotificationRecorder';
 import { enterEmptyScene, isAllowed } from '#test/support/scene';
 
@@ -21,8 +21,6 @@ const { GOLD, STAMINA, SKILL_POINT, SHIELD, GOAL_POINTS, EXPERIENCE } = GoodsTyp
 
 let recorder: NotificationRecorder;
 let layer: Node;
-
-const balance = (type: GoodsType) => facade.retrieveProxy(ScoreProxy).getGoodsBalance(type);
 
 function levelUp(level: number, rewards: Partial<Record<GoodsType, number>>): void {
   facade.sendNotification('levelUpHandleData', {
@@ -68,11 +66,11 @@ it('shows the rewards, pays them once on OK, and hands back to the waiting flow'
   const body = await openWindow();
   expect(body.requireComponent(Label, 'LevelLabel').string).toBe('LEVEL 2');
   expect(listed(body)).toEqual(['Gold +50', 'Energy +20']);
-  expect([balance(GOLD), isAllowed()]).toEqual([0, false]);
+  expect([balanceOf(GOLD), isAllowed()]).toEqual([0, false]);
 
   tap(body.require('Layout/OkButton'));
   tap(body.require('Layout/OkButton'));
-  expect([GOLD, STAMINA, SKILL_POINT, GOAL_POINTS, SHIELD].map(balance)).toEqual([50, 70, 1, 5, 0]);
+  expect([GOLD, STAMINA, SKILL_POINT, GOAL_POINTS, SHIELD].map(balanceOf)).toEqual([50, 70, 1, 5, 0]);
   expect(facade.retrieveProxy(PlayerProxy).shields).toBe(1);
   const [bar] = recorder.bodiesOf<ScoreViewVO>('updateScoreMediator');
   expect(bar.counters.map(({ fullValue }) => fullValue)).toEqual([0, 50]);
@@ -101,7 +99,7 @@ it('shows and pays both of two level-ups in one turn', async () => {
   const body = await openWindow();
   expect(listed(body)).toEqual(['Gold +110', 'Energy +45']);
   tap(body.require('Layout/OkButton'));
-  expect(balance(GOLD)).toBe(110);
+  expect(balanceOf(GOLD)).toBe(110);
 });
 
 it('pays and goes on when the window cannot be loaded', async () => {
@@ -109,7 +107,7 @@ it('pays and goes on when the window cannot be loaded', async () => {
   levelUp(3, { [GOLD]: 50 });
   facade.sendNotification('levelCheckLevelUp', 'waitingFlow');
   await play(2000);
-  expect([balance(GOLD), isAllowed(), recorder.bodiesOf('continueScenarioByName').at(-1)]).toEqual([
+  expect([balanceOf(GOLD), isAllowed(), recorder.bodiesOf('continueScenarioByName').at(-1)]).toEqual([
     50,
     true,
     'waitingFlow',

@@ -16,9 +16,8 @@ import { LoadingSceneMediator } from '#game/view/mediators/loading/LoadingSceneM
 import { LoadingSceneViewLogic } from '#game/view/vl/loading/LoadingSceneViewLogic';
 import { online, startGameBackend, until } from '#test/support/backend';
 import { advance, centerOf, tap } from '#test/support/engine';
-import { assembleGame, launchGame, type TestGame } from '#test/support/game';
+import { assembleGame, launchGame, send, type TestGame } from '#test/support/game';
 
-const send = facade.sendNotification.bind(facade);
 const node = (path: string) => engine.scenes.stage.require(`LoadingScene/Canvas/${path}`);
 const textOf = (path: string) => node(path).requireComponent(Label).string;
 const shown = (pattern: RegExp) =>

@@ -8,7 +8,6 @@ import { BuildTypePlatform } from '#game/constants/application/BuildTypePlatform
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { SocialPlatformType } from '#game/constants/social/SocialPlatformType';
-import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import { pause, runScenario, send as step } from '#game/model/actions/steps';
 import { AssetsLoaderProxy } from '#game/model/assets/AssetsLoaderProxy';
 import { SocialSharingProxy } from '#game/model/sharing/SocialSharingProxy';
@@ -16,13 +15,12 @@ import { SocialConfigProxy } from '#game/model/social/SocialConfigProxy';
 import type { Settings } from '#game/platform/Settings';
 import { online, playFor, startGameBackend, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
-import { assembleGame, launchGame, type TestGame } from '#test/support/game';
+import { assembleGame, launchGame, send, type TestGame } from '#test/support/game';
+import { isRunning } from '#test/support/minigame';
 import { enterEmptyScene, isAllowed } from '#test/support/scene';
 
-const send = facade.sendNotification.bind(facade);
 const find = (path: string) => engine.scenes.current?.find(`Canvas/${path}`);
 const windows = () => find('UIWindowContainer')?.children ?? [];
-const isRunning = (scenario: string) => facade.retrieveProxy(ModelActionsProxy).hasAction(scenario);
 const funnel = () => game.recorder.bodiesOf('monitoringReportFunnelEvent');
 const chainSteps = () => game.recorder.only('socialShareStepCompleted').length;
 const GOLD = { type: GoodsType.GOLD, value: 50 };

@@ -12,13 +12,13 @@ import { ContestProxy } from '#game/model/contest/ContestProxy';
 import type { FlyingIconVO } from '#game/model/flyingIcon/vo/FlyingIconVO';
 import { GameProxy } from '#game/model/game/GameProxy';
 import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
-import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { LocalStorageProxy } from '#game/model/storage/LocalStorageProxy';
 import { QUICK_MATCH_PRIZES } from '#server/world/MatchRewards';
 import { startOf } from '#server/world/matches';
 import { squadOf } from '#server/world/play/Pitch';
 import { playFor, requestsTo, startGameBackend, startQuietBackend, until } from '#test/support/backend';
 import { sleep, tap } from '#test/support/engine';
+import { balanceOf } from '#test/support/game';
 import { enterQuietMatch, matchList } from '#test/support/match';
 import { expectCountersSettled, mishaps } from '#test/support/minigame';
 import { enterLobby, enterQuietLobby, press, requireShown, shown, textAt } from '#test/support/road';
@@ -160,10 +160,7 @@ it('credits nothing and offers a reload when the claim fails', async () => {
   backend.faults.fail(CLAIM, -1);
   await press('ScoreGroup/ClaimButton');
   await until(() => shown('MessagePopup'));
-  expect([
-    contests().getContest(matchId)?.hasReward,
-    facade.retrieveProxy(ScoreProxy).getGoodsBalance(GOLDEN_BOOT),
-  ]).toEqual([true, 0]);
+  expect([contests().getContest(matchId)?.hasReward, balanceOf(GOLDEN_BOOT)]).toEqual([true, 0]);
 });
 
 describe('a quick match', () => {

@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it } from 'vitest';
 import { Sprite } from '#engine/2d/Sprite';
 import { engine } from '#engine/core/Engine';
 import type { Node } from '#engine/core/Node';
@@ -15,7 +15,7 @@ import { GoodsType } from '#game/constants/score/GoodsType';
 import { SlotBonusUIVO } from '#game/model/matchUI/vo/SlotBonusUIVO';
 import type { Backend } from '#server/Backend';
 import { playFor, until } from '#test/support/backend';
-import { play, tap } from '#test/support/engine';
+import { listenToSounds, play, tap } from '#test/support/engine';
 import { enterQuietMatch } from '#test/support/match';
 import type { NotificationRecorder } from '#test/support/NotificationRecorder';
 import { requireShown, shown, textAt } from '#test/support/road';
@@ -53,14 +53,14 @@ describe('the slot', () => {
     ['GGC', 1900, ['CardAnticipation']],
     ['GGG', 2750, ['CardAnticipation', 'SlotMerge', 'Slot_G']],
   ])('reveals %s in %i ms', async (symbols, duration, lastSounds) => {
-    const sounds = vi.spyOn(engine.audio, 'play');
+    const sounds = listenToSounds();
     spin(symbols);
     await play(duration - 30);
     expect(continues()).toHaveLength(0);
     await play(130);
     expect(continues()).toHaveLength(1);
     expect(faces()).toEqual([...symbols].map((symbol) => picture(`slotCards/SlotCard_${symbol}`)));
-    expect(sounds.mock.calls.map(([clip]) => clip.name)).toEqual(['CardFlip', 'CardFlip', ...lastSounds]);
+    expect(sounds()).toEqual(['CardFlip', 'CardFlip', ...lastSounds]);
   });
 
   it.each([

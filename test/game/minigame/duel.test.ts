@@ -4,6 +4,7 @@ import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { DuelMinigameCards } from '#game/constants/minigame/duel/DuelMinigameCards';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { playFor, requestsTo, until } from '#test/support/backend';
+import { listenToSounds } from '#test/support/engine';
 import {
   comeToRest,
   expectPlayGoesOn,
@@ -40,12 +41,12 @@ describe('a duel', () => {
     ['lost pass', PASS, 'lost', 'MinigameStadiumFail', false],
   ] as const)('is played to its end and paid: a %s', async (_, card, outcome, reaction, hasAssistant) => {
     const table = await startDuel(outcome);
-    const sounds = vi.spyOn(engine.audio, 'play');
+    const sounds = listenToSounds();
     await choose(card);
     await until(() => hasHeard(reaction));
     expect([Boolean(shown('DuelMinigame/Assistant')), shown('GoButton')]).toEqual([hasAssistant, undefined]);
     await press(CONTINUE);
-    expect(sounds.mock.calls.map(([clip]) => clip.name)).toEqual(
+    expect(sounds()).toEqual(
       expect.arrayContaining(['Blast', 'tap_btn', 'CardWhoosh', 'Tick', expect.stringMatching(/^PlayerKick/)]),
     );
     expect(requestsTo(table.backend, PATH)).toMatchObject([{ body: { targetType: card } }]);

@@ -1,4 +1,4 @@
-import { describe, expect, it, vi } from 'vitest';
+import { describe, expect, it } from 'vitest';
 import { SkeletalAnimation } from '#engine/3d/SkeletalAnimation';
 import { engine } from '#engine/core/Engine';
 import { facade } from '#engine/framework/Facade';
@@ -12,7 +12,7 @@ import type { ShowTutorialAnnotationVO } from '#game/model/tutorial/vo/ShowTutor
 import { TutorialAnnotationVO } from '#game/model/tutorial/vo/TutorialAnnotationVO';
 import type { GateShotOutcome } from '#server/world/Script';
 import { bodiesTo, playFor, until } from '#test/support/backend';
-import { tap } from '#test/support/engine';
+import { listenToSounds, tap } from '#test/support/engine';
 import {
   expectPlayGoesOn,
   hasSent,
@@ -20,6 +20,7 @@ import {
   mishaps,
   playUntilAction,
   reconnect,
+  shownGloves,
   type Table,
   tapThrough,
 } from '#test/support/minigame';
@@ -33,7 +34,6 @@ const startShot = (outcome: GateShotOutcome = 'goal') =>
   playUntilAction('GGG', ({ switches }) => switches.nextGateShots(outcome));
 const target = (index: number) => `Targets/Target_${index}`;
 const shotsOf = ({ backend }: Table) => bodiesTo(backend, PATH);
-const shownGloves = () => [0, 1, 2].filter((index) => shown(`Gloves/Glove_${index}`));
 
 function expectPrefabsReleased(): void {
   const prefabs = [AssetsNames.GATE_SHOT_UI, AssetsNames.GATE_SHOT_VIEW];
@@ -60,7 +60,7 @@ describe('a gate shot', () => {
     ['saved', 1, 'simpleDeflectionCenter', /^simpleDeflectionCenter/, [1]],
   ] as const)('is played to its end and paid: %s at target %i', async (outcome, index, ball, keeper, gloves) => {
     const table = await startShot(outcome);
-    const sounds = vi.spyOn(engine.audio, 'play');
+    const sounds = listenToSounds();
     await shoot(table, index);
     tap(requireShown(target((index + 1) % 3)));
     await until(() => shownGloves().length > 0);
@@ -74,7 +74,7 @@ describe('a gate shot', () => {
     expect(textAt('ResultContent/Label')).toBe(outcome === 'saved' ? 'SAVED!' : 'GOAL!');
     tap(requireShown(CONTINUE));
     const reaction = outcome === 'saved' ? 'MinigameStadiumFail' : 'MinigameStadiumSuccess';
-    expect(sounds.mock.calls.map(([clip]) => clip.name)).toEqual(
+    expect(sounds()).toEqual(
       expect.arrayContaining(['GateShotStartWhistle', expect.stringMatching(/^PlayerKick/), reaction]),
     );
     await expectPlayGoesOn(table);

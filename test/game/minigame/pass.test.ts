@@ -1,5 +1,4 @@
-import { describe, expect, it, vi } from 'vitest';
-import { engine } from '#engine/core/Engine';
+import { describe, expect, it } from 'vitest';
 import { facade } from '#engine/framework/Facade';
 import { PassMinigameNotifications } from '#game/constants/minigame/pass/PassMinigameNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
@@ -9,7 +8,7 @@ import { GameProxy } from '#game/model/game/GameProxy';
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
 import type { PassOutcome } from '#server/world/Script';
 import { bodiesTo, playFor, until } from '#test/support/backend';
-import { tap } from '#test/support/engine';
+import { listenToSounds, tap } from '#test/support/engine';
 import {
   comeToRest,
   expectNothingLeft,
@@ -45,11 +44,11 @@ async function pass(): Promise<number[]> {
 describe('a pass', () => {
   it('goes through its stages, with a louder cheer at each, and is paid', async () => {
     const table = await startPass('arrives', 'arrives', 'arrives');
-    const sounds = vi.spyOn(engine.audio, 'play');
+    const sounds = listenToSounds();
     const stages = [await pass(), await pass(), await pass()];
     await press(CONTINUE);
     expect(picksOf(table)).toEqual(stages.map((activeTargets) => ({ targetId: activeTargets[0], activeTargets })));
-    const heard = sounds.mock.calls.map(([clip]) => clip.name).filter((name) => name.startsWith('PassStage'));
+    const heard = sounds().filter((name) => name.startsWith('PassStage'));
     expect(heard).toEqual(['PassStage_0', 'PassStage_1', 'PassStage_2']);
     expect(table.recorder.bodiesOf('passMinigameSetDistanceProgress').at(-1)).toBeGreaterThan(0);
     await expectPlayGoesOn(table);

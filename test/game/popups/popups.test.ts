@@ -11,13 +11,12 @@ import { MessagePopupVO } from '#game/model/popups/MessagePopupVO';
 import { UserProxy } from '#game/model/user/UserProxy';
 import { URLs } from '#game/platform/URLs';
 import { advance, play, tap } from '#test/support/engine';
-import { assembleGame, type GameOptions, type TestGame } from '#test/support/game';
+import { assembleGame, type GameOptions, send, type TestGame } from '#test/support/game';
 import { enterEmptyScene, isAllowed } from '#test/support/scene';
 
 const CONFIRM = 'ButtonContainer/ConfirmButton';
 const SECONDARY = 'ButtonContainer/SecondaryButton';
 
-const send = facade.sendNotification.bind(facade);
 const popup = () => engine.scenes.current?.find('Canvas/PopupRootPrefab/ActivePopup')?.children[0];
 const credits = () => engine.scenes.current?.find('Canvas/UIWindowContainer/CreditsWindow');
 const textOf = (path: string) => popup()?.requireComponent(Label, path).string;

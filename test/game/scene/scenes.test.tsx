@@ -14,10 +14,9 @@ import { TweenViewAction } from '#game/view/vl/actions/TweenViewAction';
 import { TweenViewActionVO } from '#game/view/vl/actions/TweenViewActionVO';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { advance, mount, tap } from '#test/support/engine';
-import { assembleGame, type TestGame } from '#test/support/game';
+import { assembleGame, send, type TestGame } from '#test/support/game';
 import { enterEmptyScene, isAllowed } from '#test/support/scene';
 
-const send = facade.sendNotification.bind(facade);
 const windowNamed = (name: string) => new ViewLogicMediator(name, new ViewLogic(new Node(name)));
 
 let game: TestGame;

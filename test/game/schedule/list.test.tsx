@@ -12,7 +12,7 @@ import type { TeamViewVO } from '#game/model/team/vo/TeamViewVO';
 import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
 import { LobbyScheduleMatchListViewLogic as List } from '#game/view/vl/schedule/LobbyScheduleMatchListViewLogic';
 import { LineList } from '#kit';
-import { advance, mountLoaded, sleep, tap } from '#test/support/engine';
+import { advance, fetchAssets, mountLoaded, sleep, tap } from '#test/support/engine';
 import { assembleGame } from '#test/support/game';
 
 const { WIN, LOSS } = ContestResultType;
@@ -53,7 +53,7 @@ const pictureOf = (node: Node) => node.requireComponent(MultiSpriteComponent).se
 
 beforeEach(async () => {
   assembleGame();
-  await Promise.all(PREFABS.map((path) => engine.assets.fetch(path)));
+  await fetchAssets(PREFABS);
   list = new List(await mountLoaded(<LineList height={900} y={450} />));
 });
 

@@ -14,14 +14,13 @@ import { UIProxy } from '#game/model/ui/UIProxy';
 import { registerScoreBar } from '#game/view/mediators/score/registerScoreBar';
 import { ScoreMediator } from '#game/view/mediators/score/ScoreMediator';
 import { AnimatedNumberLabelViewLogic, Mode } from '#game/view/vl/label/AnimatedNumberLabelViewLogic';
-import { advance, canvas, tap } from '#test/support/engine';
-import { assembleGame, type TestGame } from '#test/support/game';
+import { advance, canvas, fetchAssets, tap } from '#test/support/engine';
+import { assembleGame, send, type TestGame } from '#test/support/game';
 
 const { EXPERIENCE, STAMINA, GOLD, SHIELD } = GoodsType;
 
 let game: TestGame;
 
-const send = facade.sendNotification.bind(facade);
 const part = (path: string) => canvas().require(`Score/${path}`);
 const count = (counter: string) => part(counter).requireComponent(Label, 'CountLabel').string;
 const isBumping = (counter: string) => part(counter).require('StrokesFX').opacity > 0;
@@ -39,7 +38,7 @@ const gloves = () =>
 beforeEach(async () => {
   game = assembleGame();
   const assets = [AssetsNames.SCORE, AudioAssetsNames.GET_GOODS_ANIMATION, AudioAssetsNames.GET_STAMINA_ANIMATION];
-  await Promise.all(assets.map((path) => engine.assets.fetch(path)));
+  await fetchAssets(assets);
   registerScoreBar(canvas());
   show(
     { type: EXPERIENCE, fullValue: 900, maxValue: 1000, level: 4 },

@@ -6,10 +6,10 @@ import { MediatorNames } from '#game/constants/MediatorNames';
 import { GateShotNotifications } from '#game/constants/minigame/gateShot/GateShotNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
-import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import type { Backend } from '#server/Backend';
 import { playFor, requestsTo, startGameBackend, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
+import { balanceOf } from '#test/support/game';
 import { enterQuietMatch } from '#test/support/match';
 import { expectCountersSettled, playUntilAction } from '#test/support/minigame';
 import { enterLobby, press, requireShown, shown, textAt } from '#test/support/road';
@@ -51,7 +51,7 @@ describe('the start bonus', () => {
     await until(() => !isOpen());
     await playFor(2000);
     expect(backend.switches.balance(GoodsType.GOLD)).toBe(gold + promised);
-    expect(facade.retrieveProxy(ScoreProxy).getGoodsBalance(GoodsType.GOLD)).toBe(gold + promised);
+    expect(balanceOf(GoodsType.GOLD)).toBe(gold + promised);
 
     const checks = requestsTo(backend, CHECK).length;
     facade.sendNotification(REGISTER_LIVE_MATCH_HANDLERS);
@@ -97,12 +97,12 @@ describe('the start bonus', () => {
     ['a match that ends first', ({ switches }) => switches.finishMatch()],
   ])('closes without a reward after %s', async (_, mishap) => {
     const backend = await openWindow();
-    const gold = facade.retrieveProxy(ScoreProxy).getGoodsBalance(GoodsType.GOLD);
+    const gold = balanceOf(GoodsType.GOLD);
     tap(requireShown('Content/OkButton'));
     mishap(backend);
     await until(() => !isOpen());
     await playFor(500);
-    expect(facade.retrieveProxy(ScoreProxy).getGoodsBalance(GoodsType.GOLD)).toBe(gold);
+    expect(balanceOf(GoodsType.GOLD)).toBe(gold);
     expect(shown('MessagePopup')).toBeUndefined();
   });
 

@@ -8,7 +8,6 @@ import { GoodsType } from '#game/constants/score/GoodsType';
 import { SocialShareNotifications } from '#game/constants/sharing/SocialShareNotifications';
 import { PurchaseNotifications } from '#game/constants/store/PurchaseNotifications';
 import { StoreNotifications } from '#game/constants/store/StoreNotifications';
-import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
 import { StoreProxy } from '#game/model/store/StoreProxy';
 import { MemoryStore } from '#game/platform/MemoryStore';
@@ -20,6 +19,7 @@ import { OFFERS } from '#server/world/catalogue';
 import { playFor, requestsTo, startGameBackend, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
 import { balanceOf, type GameOptions } from '#test/support/game';
+import { isRunning } from '#test/support/minigame';
 import { isInLobby, launchOnline, press, requireShown, shown, signUp, textAt } from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
 import { WireClient } from '#test/support/WireClient';
@@ -63,7 +63,7 @@ const onCards = (path: string) =>
   (shown(CARDS)?.children ?? [])
     .filter(({ active }) => active)
     .map((card) => card.requireComponent(Label, path).string);
-const isAtRest = () => isAllowed() && !facade.retrieveProxy(ModelActionsProxy).hasAction('purchaseValidationScenario');
+const isAtRest = () => isAllowed() && !isRunning('purchaseValidationScenario');
 
 describe('energy for gold', () => {
   it('is paid once although the answer got lost, and is shown in its window', async () => {

@@ -1,5 +1,4 @@
 import { describe, expect, test, vi } from 'vitest';
-import { engine } from '#engine/core/Engine';
 import { NodeEventType } from '#engine/core/events';
 import { facade } from '#engine/framework/Facade';
 import { Mediator } from '#engine/framework/Mediator';
@@ -17,7 +16,7 @@ import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
 import type { ShowTutorialAnnotationVO } from '#game/model/tutorial/vo/ShowTutorialAnnotationVO';
 import { HoleOverlayComponent } from '#game/view/component/HoleOverlayComponent';
 import { TutorialAnnotationMediator } from '#game/view/mediators/tutorial/TutorialAnnotationMediator';
-import { advance, canvas, centerOf, mount, tap } from '#test/support/engine';
+import { advance, canvas, centerOf, fetchAssets, mount, tap } from '#test/support/engine';
 import { assembleGame } from '#test/support/game';
 import { requireShown, shown } from '#test/support/road';
 import { enterEmptyScene, isAllowed } from '#test/support/scene';
@@ -38,11 +37,7 @@ const CLIP = 520;
 async function onEmptyScene() {
   const game = assembleGame();
   await enterEmptyScene();
-  await Promise.all(
-    [AssetsNames.TUTORIAL_ANNOTATION, AssetsNames.TUTORIAL_NPC, AssetsNames.HOLE_OVERLAY].map((path) =>
-      engine.assets.fetch(path),
-    ),
-  );
+  await fetchAssets([AssetsNames.TUTORIAL_ANNOTATION, AssetsNames.TUTORIAL_NPC, AssetsNames.HOLE_OVERLAY]);
   return game;
 }
 

@@ -9,11 +9,11 @@ import { TutorialScrollLobbyDirection } from '#game/constants/tutorial/TutorialS
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { PitchProxy } from '#game/model/game/PitchProxy';
 import type { TutorialActionJson, TutorialModuleJson } from '#game/model/network/wire/tutorial';
-import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import { enterMatch, hint, leaveMatch, lesson, say, scroll, steps } from '#server/world/tutorial/storyboard';
 import { playFor, until } from '#test/support/backend';
 import { sleep, tap } from '#test/support/engine';
+import { balanceOf } from '#test/support/game';
 import { matchList } from '#test/support/match';
 import { press, requireShown, shown } from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
@@ -124,7 +124,7 @@ describe('the actions', () => {
     });
     await playFor(2000);
     expect(currentStep()).toBe('1.1');
-    const energy = facade.retrieveProxy(ScoreProxy).getGoodsBalance(GoodsType.STAMINA);
+    const energy = balanceOf(GoodsType.STAMINA);
     expect(energy).toBeGreaterThan(backend.switches.balance(GoodsType.STAMINA));
     await press('LevelUpWindow/Body/Layout/OkButton');
     await until(() => currentStep() === '1.2');

@@ -21,7 +21,8 @@ import { ScoreMediator } from '#game/view/mediators/score/ScoreMediator';
 import { enterMatch, go, hint, lesson, pass, say, shot, steps } from '#server/world/tutorial/storyboard';
 import { playFor, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
-import { isRunning, type Table } from '#test/support/minigame';
+import { balanceOf } from '#test/support/game';
+import { isRunning, shownGloves, type Table } from '#test/support/minigame';
 import { press, requireShown, shown, textAt } from '#test/support/road';
 import { currentBubble, enterTutorial, playTutorial } from '#test/support/tutorial';
 
@@ -45,11 +46,9 @@ const stage = (passMinigame: TutorialPassJson, ...annotations: ReturnType<typeof
 const metres = (...values: number[]) => values.map((value) => ({ reward: [goods(DISTANCE, value)] }));
 
 const contests = () => facade.retrieveProxy(ContestProxy);
-const balance = (type: GoodsType) => facade.retrieveProxy(ScoreProxy).getGoodsBalance(type);
 const counters = () => [STAMINA, EXPERIENCE, SHIELD].map((type) => counter(type));
 const counter = (type: GoodsType) => facade.retrieveMediator(ScoreMediator)?.getValue(type) ?? Number.NaN;
 const bubble = () => currentBubble()?.annotationId;
-const gloves = () => [0, 1, 2].filter((index) => shown(`Gloves/Glove_${index}`));
 const mates = () => [0, 1, 2, 3, 4].filter((index) => shown(`Target/Target_${index}/Target`));
 const awaitsGo = () => isRunning(TUTORIAL_GO_SCENARIO) && !isRunning(GO_REWARD_SCENARIO);
 
@@ -125,7 +124,7 @@ describe('a scripted turn', () => {
     await until(awaitsGo);
     await playFor(2000);
     expect(counters()).toEqual([energy + 2, experience + 20, shields + 1]);
-    expect([balance(STAMINA), balance(EXPERIENCE)]).toEqual([energy + 2, experience + 20]);
+    expect([balanceOf(STAMINA), balanceOf(EXPERIENCE)]).toEqual([energy + 2, experience + 20]);
     expect(table.recorder.bodiesOf('distanceProgressBarSetValue').at(-1)).toBe(START + 30);
     await expectTrainingGoesOn(table);
   });
@@ -204,7 +203,7 @@ describe('a scripted gate shot', () => {
       contests().currentOpponentUserId?.toLowerCase(),
     );
     await shoot(table, 1);
-    expect(allowed).toContainEqual(gloves());
+    expect(allowed).toContainEqual(shownGloves());
     expect(textAt('ResultContent/Label')).toBe(saved ? 'SAVED!' : 'GOAL!');
     await press(SHOT_CONTINUE);
     await until(awaitsGo);
@@ -217,10 +216,10 @@ describe('a scripted gate shot', () => {
   it('shows no reward on the cards that deal it, whose energy and distance count all the same', async () => {
     const reward = [goods(STAMINA, 3), goods(DISTANCE, 7), goods(EXPERIENCE, 9)];
     const table = await train([paying(go('GGG'), ...reward), shot({ gloves: 0 })]);
-    const energy = balance(STAMINA);
+    const energy = balanceOf(STAMINA);
     await tapGo();
     await until(() => isRunning(GATE_SHOT_SCENARIO));
-    expect([balance(STAMINA), contests().getMyScore(), balance(EXPERIENCE)]).toEqual([energy + 2, START + 7, 0]);
+    expect([balanceOf(STAMINA), contests().getMyScore(), balanceOf(EXPERIENCE)]).toEqual([energy + 2, START + 7, 0]);
     expect(table.recorder.names).not.toContain('lowerUIDisplayReward');
     expect(facade.retrieveProxy(GameProxy).lastGameAction).toBe(SlotActionType.GATE_SHOT_MINIGAME);
   });

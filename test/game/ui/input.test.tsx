@@ -8,13 +8,12 @@ import { UIProxy } from '#game/model/ui/UIProxy';
 import { ClickBackdropMediator } from '#game/view/mediators/ui/ClickBackdropMediator';
 import { ClickBackdropViewLogic } from '#game/view/vl/ui/ClickBackdropViewLogic';
 import { canvas, mount, tap } from '#test/support/engine';
-import { assembleGame } from '#test/support/game';
+import { assembleGame, send } from '#test/support/game';
 import type { NotificationRecorder } from '#test/support/NotificationRecorder';
 import { isAllowed } from '#test/support/scene';
 
 type Sent = readonly [name: string, body?: unknown];
 
-const send = facade.sendNotification.bind(facade);
 const block = (name?: string, allowed?: string[]): Sent => [
   'addBlockInputsRequest',
   name && new BlockInputsVO(name, false, allowed),

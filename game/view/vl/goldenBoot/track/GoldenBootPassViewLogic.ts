@@ -26,7 +26,7 @@ export class GoldenBootPassViewLogic extends ViewLogic {
     setLabel(node, 'ActivateButton/Label', I18n.get('scene.lobby.goldenBoot.activateButton', { value: price }));
 
     node.require('Bonus').active = refillBonus !== 0;
-    const value = NumberParser.round(refillBonus * 100, 100);
+    const value = NumberParser.toPercent(refillBonus);
     const bonus = setLabel(node, 'Bonus/Label', I18n.get('scene.lobby.goldenBoot.bonusDescription', { value }));
     NodeUtils.updateLabelOverflowSize(bonus, BONUS_MAX_WIDTH);
   }
