@@ -7,6 +7,6 @@ const WIDTH = 74;
 export default (
   <node width={WIDTH} height={128}>
     <Image name="Sprite" src={AssetsNames.getSlotCard('K')} y={16} width={WIDTH} height={96} />
-    <Text text={sample('PASS')} fontSize={26} y={-49} width={WIDTH + 14} />
+    <Text text={sample('PASS')} fontSize={29} y={-49} width={WIDTH + 16} />
   </node>
 );

@@ -1,7 +1,7 @@
 import { Animation } from '#engine/animation/Animation';
 import { AnimationClip } from '#engine/animation/AnimationClip';
 import type { KeyData } from '#engine/animation/Track';
-import { Colors, Halo, Image, Text, TextLooks } from '#kit';
+import { Colors, Halo, Image, Name, Text, TextLooks } from '#kit';
 import { CardBack, CardFrame, CardPremium, PHOTO } from './playerCard';
 
 const ARROW_Y = 102;
@@ -30,7 +30,7 @@ export default (
       <Image name="Avatar" {...PHOTO} />
       <CardFrame name="Frame" />
       <CardPremium />
-      <Text name="NameLabel" look={TextLooks.overArt} fontSize={28} y={66} width={124} />
+      <Name look={TextLooks.overArt} fontSize={30} minFontSize={26} y={66} width={136} />
       <Image name="OnlineMarker" src="textures/field/Online" y={-42} size={26} />
       <Image name="Emoji" x={47} y={6} size={96} scale={0.6} />
       <node name="BallTarget" x={45} y={-50} />

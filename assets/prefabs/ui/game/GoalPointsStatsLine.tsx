@@ -1,4 +1,4 @@
-import { Figure, Image, ListRow, sample, Text } from '#kit';
+import { Figure, Image, ListRow, Name, sample } from '#kit';
 import { CardBack, CardFrame, CardPremium, PHOTO } from './playerCard';
 
 const CARD_X = -200;
@@ -12,7 +12,7 @@ export default (
     </node>
     <CardFrame name="AvatarFrame" x={CARD_X} />
     <CardPremium x={CARD_X} />
-    <Text name="NameLabel" text={sample('Mila')} align="left" x={-128} width={300} />
+    <Name text={sample('Mila')} align="left" x={-128} width={300} />
     <Figure name="ScoreLabel" text={sample('1 250')} align="right" x={330} width={140} decisive />
   </ListRow>
 );

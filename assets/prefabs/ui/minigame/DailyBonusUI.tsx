@@ -135,7 +135,6 @@ export default (
     <node name="Targets" y={-90}>
       {PLACES.map(target)}
     </node>
-    {/* So low that the sunken buttons lie off the screen, where they take no taps. */}
     <node name="Buttons" height={BUTTON.height}>
       <SafeWidget bottom={54} />
       <node name="Animation">

@@ -51,7 +51,7 @@ export default (
         </node>
         <Surface skin="Bubble" name="Background" height={BUBBLE_HEIGHT}>
           <Layout type="row" spacingX={16} paddingLeft={44} paddingRight={44} paddingTop={60} paddingBottom={60} />
-          <Text rich fontSize={54} lineHeight={54} width={600} />
+          <Text rich fontSize={50} lineHeight={54} width={600} />
         </Surface>
       </node>
     </node>

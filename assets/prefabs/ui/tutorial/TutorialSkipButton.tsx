@@ -1,10 +1,13 @@
 import { SafeWidget } from '#game/view/component/SafeWidget';
-import { Button, Layer } from '#kit';
+import { Colors, Layer, Pressable, Surface, Text } from '#kit';
 
+/** A slim tag in the gap between the score bar and the guests' emblem. A finger gets more room than is seen. */
 export default (
   <Layer>
-    <Button kind="quiet" textKey="tutorial.skipLabel" fontSize={32} width={240} height={68}>
-      <SafeWidget top={118} right={16} />
-    </Button>
+    <Pressable width={260} height={96}>
+      <SafeWidget top={80} centerX={404} />
+      <Surface name="Back" skin="SmallButtonQuiet" width={236} height={50} />
+      <Text textKey="tutorial.skipLabel" fontSize={30} color={Colors.text} y={2} width={208} />
+    </Pressable>
   </Layer>
 );

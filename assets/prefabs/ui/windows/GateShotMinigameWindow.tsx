@@ -7,6 +7,7 @@ import {
   Headline,
   Image,
   Layer,
+  Name,
   Panel,
   PremiumFrame,
   Pressable,
@@ -15,7 +16,7 @@ import {
   sample,
   skinPath,
   TeamLogo,
-  Title,
+  TextLooks,
 } from '#kit';
 import { Shade, shootingPath, TouchLayer } from '../minigame/shooting';
 
@@ -112,7 +113,7 @@ export default (
       <Image name="Porthole" src={shootingPath('Porthole')} x={-316} size={180} />
       <AvatarRing x={-316} color={Colors.red} />
       <PremiumFrame x={-316} />
-      <Title name="NameLabel" text={sample('MILA')} width={420} />
+      <Name look={TextLooks.title} text={sample('MILA')} width={420} />
       <TeamLogo x={316} size={170} />
     </Panel>
     <node name="GameContent" y={GOAL_Y}>

@@ -3,7 +3,7 @@ import { AnimationClip } from '#engine/animation/AnimationClip';
 import { BlockInput } from '#engine/input/BlockInput';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { SafeWidget } from '#game/view/component/SafeWidget';
-import { AvatarLayers, Choice, Colors, Image, Row, Sliced, Surface, sample, Text, TextLooks, type Words } from '#kit';
+import { AvatarLayers, Choice, Colors, Image, Name, Row, Sliced, Surface, sample, TextLooks, type Words } from '#kit';
 import { shootingPath, TouchLayer } from '../minigame/shooting';
 
 const OFF_SCREEN = 1250;
@@ -74,7 +74,14 @@ const Player = ({ name, side, text }: { name: string; side: -1 | 1; text: Words 
   <node name={name} x={side * 430}>
     <AvatarLayers size={150} ringColor={side < 0 ? Colors.blue : Colors.red} />
     <node name="NameContent" x={-side * 100} y={40}>
-      <Text look={TextLooks.title} text={text} fontSize={52} align={side < 0 ? 'left' : 'right'} width={310} />
+      <Name
+        name="Label"
+        look={TextLooks.title}
+        text={text}
+        fontSize={52}
+        align={side < 0 ? 'left' : 'right'}
+        width={310}
+      />
     </node>
   </node>
 );

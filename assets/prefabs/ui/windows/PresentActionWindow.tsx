@@ -6,7 +6,6 @@ import { GoodsType } from '#game/constants/score/GoodsType';
 import {
   AvatarLayers,
   BodyText,
-  Caption,
   Colors,
   Divider,
   Halo,
@@ -15,6 +14,7 @@ import {
   iconPath,
   Layer,
   LightBurst,
+  Name,
   NightBackground,
   Panel,
   PrimaryButton,
@@ -42,9 +42,18 @@ const Option = ({ index, name, goods }: { index: number; name: string; goods: Go
     <Halo name="Glow" width={CARD.width * 2.6} height={CARD.height * 1.7} opacity={255} active={false} />
     <Panel name="Background" {...CARD} />
     <AvatarLayers y={262} size={200} />
-    <Text name="NameLabel" text={sample(name)} fontSize={52} y={116} width={INNER_WIDTH} />
+    <Name text={sample(name)} fontSize={52} y={116} width={INNER_WIDTH} />
     <TeamLogo x={-102} y={48} size={64} />
-    <Caption name="TeamNameLabel" text={sample('NORTH STAR')} align="left" x={-62} y={48} width={200} height={72} />
+    <Name
+      name="TeamNameLabel"
+      look={TextLooks.caption}
+      text={sample('NORTH STAR')}
+      align="left"
+      x={-62}
+      y={48}
+      width={200}
+      height={72}
+    />
     <Divider name="Separator" y={-8} width={INNER_WIDTH} />
     <Image name="RewardIcon" src={AssetsNames.getPresentLargeGoodsIcon(goods, index + 1)} y={-130} size={216} />
     <Text

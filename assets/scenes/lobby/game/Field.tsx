@@ -22,8 +22,8 @@ const CHALK_OPACITY = 200;
 
 const COLUMNS_PER_ZONE = 3;
 const OUTFIELD_COLUMNS = 3 * COLUMNS_PER_ZONE;
-const COLUMN_WIDTH = 88;
-const KEEPER_X = 462;
+const COLUMN_WIDTH = 85;
+const KEEPER_X = 444;
 
 const UnderPanels = () => <Widget top={-APRON} bottom={-APRON} />;
 

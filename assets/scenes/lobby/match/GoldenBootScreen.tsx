@@ -9,6 +9,7 @@ import { ModifiedScrollComponent } from '#game/view/component/ModifiedScrollComp
 import {
   Colors,
   Divider,
+  FitText,
   GoldButton,
   goodsPath,
   Halo,
@@ -52,12 +53,12 @@ const Pass = () => (
   <node name="ActivatePass" width={RANKING_LINE.width} height={PASS_HEIGHT}>
     <Widget top={10} />
     <Sliced src={art('PremiumTile')} />
-    <Halo x={-408} size={200} opacity={110} />
-    <Image src={iconPath('Crown')} x={-408} size={120} />
-    <Text name="Description" rich align="left" x={-324} y={30} fontSize={40} lineHeight={44} width={460} />
-    <Row name="Bonus" x={-328} y={-52} anchorX={0} spacing={6}>
+    <Halo x={-418} size={200} opacity={110} />
+    <Image src={iconPath('Crown')} x={-418} size={112} />
+    <Text name="Description" rich align="left" x={-344} y={26} fontSize={37} lineHeight={40} width={484} />
+    <Row name="Bonus" x={-348} y={-58} anchorX={0} spacing={6}>
       <Image src={goodsPath(GoodsType.STAMINA)} size={44} />
-      <Text fontSize={34} color={Colors.green} />
+      <FitText fontSize={34} color={Colors.green} maxWidth={430} />
     </Row>
     <GoldButton name="ActivateButton" x={312} width={328} height={112} fontSize={46} />
   </node>

@@ -7,9 +7,11 @@ import {
   Caption,
   Choice,
   Colors,
+  EmptyNote,
   FitText,
   Halo,
   Image,
+  iconPath,
   LineList,
   Pill,
   Pressable,
@@ -92,12 +94,12 @@ const Header = () => (
       <Halo x={-400} size={230} opacity={70} />
       <Choice name="CupIcon" of={CUP_PICTURES} x={-400} width={132} height={176} />
       <Title name="TitleLabel" align="left" x={TEXT_X} y={68} fontSize={60} width={660} />
+      <Pill name="Status" x={TEXT_X + 170} y={-40} width={340} active={false} />
       <node name="HeadInfoContainer">
         <node name="PlayoffRound" x={TEXT_X} y={14}>
           <Caption align="left" fontSize={34} width={400} />
         </node>
         <Countdown />
-        <Pill name="Completed" textKey="scene.lobby.tournament.completed" x={TEXT_X + 170} y={-40} width={340} />
         <GroupChoice />
       </node>
     </node>
@@ -156,11 +158,11 @@ export const GroupPlayoffScreen = () => (
     <Below name="TabPlayoff" top={CONTENT_TOP} active={false}>
       <Schedule />
     </Below>
-    <Caption
+    <EmptyNote
       name="TournamentUnavailableLabel"
+      icon={iconPath('Trophy')}
       textKey="popup.groupPlayoffScreen.tournamentIsUnavailable"
-      fontSize={56}
-      width={940}
+      y={-120}
       active={false}
     />
     <Header />

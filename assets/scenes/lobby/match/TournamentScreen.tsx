@@ -1,7 +1,21 @@
 import { Widget } from '#engine/ui/Widget';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { MatchType } from '#game/constants/contest/MatchType';
-import { Caption, Colors, Flag, Halo, Image, LineList, Pressable, Surface, Text, TextLooks, Title } from '#kit';
+import {
+  Caption,
+  Colors,
+  EmptyNote,
+  Flag,
+  Halo,
+  Image,
+  iconPath,
+  LineList,
+  Pressable,
+  Surface,
+  Text,
+  TextLooks,
+  Title,
+} from '#kit';
 import { InfoButton } from '../../../prefabs/ui/lobby/match/parts';
 import { Page } from '../screens';
 import { Banner, Below, Shade } from './rankingParts';
@@ -49,7 +63,7 @@ export const TournamentScreen = () => (
         <Text name="DayLabel" fontSize={40} width={380} />
       </Surface>
       <LineList spacing={16} widget={{ top: LIST_TOP, bottom: 0 }} />
-      <Caption name="EmptyListLabel" textKey="scene.lobby.tournament.resultsPending" fontSize={56} width={900} />
+      <EmptyNote name="EmptyListLabel" icon={iconPath('Stopwatch')} textKey="scene.lobby.tournament.resultsPending" />
     </Below>
   </Page>
 );

@@ -5,10 +5,10 @@ import {
   Image,
   iconPath,
   LightBurst,
+  Name,
   PrimaryButton,
   RewardRow,
   TeamLogo,
-  Text,
   Title,
   Well,
 } from '#kit';
@@ -31,7 +31,7 @@ const Team = ({ side }: { side: Side }) => (
       <Image src={iconPath('Crown')} y={150} size={96} />
     </node>
     <TeamLogo y={20} size={190} />
-    <Text name="NameLabel" y={-116} width={280} />
+    <Name y={-116} width={280} />
   </node>
 );
 

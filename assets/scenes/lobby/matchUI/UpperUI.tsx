@@ -7,6 +7,7 @@ import {
   Glyph,
   Image,
   iconPath,
+  Name,
   Pressable,
   SCREEN,
   Sliced,
@@ -32,7 +33,7 @@ const Team = ({ side, ...node }: NodeProps & { side: Side }) => (
     <Pressable name="ClickTarget" y={SCORE_Y - 4} width={170} height={150}>
       <TeamLogo size={136} />
     </Pressable>
-    <Text name="NameLabel" y={TIMER_Y} fontSize={36} width={230} />
+    <Name y={TIMER_Y} fontSize={36} width={230} />
   </node>
 );
 

@@ -1,6 +1,6 @@
 import { Animation } from '#engine/animation/Animation';
 import { AnimationClip } from '#engine/animation/AnimationClip';
-import { BodyText, Caption, Colors, Fill, Layer, Text, TextLooks, Title } from '#kit';
+import { BodyText, Caption, Colors, Layer, NightBackground, Text, TextLooks, Title } from '#kit';
 import { frame } from '../../../../animations/frame';
 import { CARD_SPACING } from './measures';
 
@@ -18,7 +18,7 @@ const fade = (name: string, from: number, to: number) =>
 export const Help = () => (
   <Layer name="Help" active={false}>
     <Animation clips={[fade('HelpAppear', 0, 255), fade('HelpDisappear', 255, 0)]} />
-    <Fill name="Backdrop" color={Colors.night} />
+    <NightBackground name="Backdrop" />
     <node name="TopContainer">
       <Title textKey="scene.game.duelMinigame.help.title" color={Colors.gold} fontSize={92} y={720} width={720} />
       <BodyText

@@ -9,9 +9,9 @@ import {
   Halo,
   Headline,
   Medallion,
+  Name,
   Surface,
   sample,
-  Text,
   TextLooks,
   Title,
   type Words,
@@ -146,7 +146,7 @@ const Rival = ({ tint, face, text, ...node }: RivalProps) => (
     <Halo color={tint} size={560} opacity={200} />
     <AvatarLayers src={AssetsNames.getCharacterAvatarById(face)} size={250} ringColor={tint} />
     <Medallion text={sample('12')} x={-92} y={-88} size={84} />
-    <Text name="NameLabel" look={TextLooks.button} text={text} fontSize={52} y={-176} width={340} />
+    <Name look={TextLooks.button} text={text} fontSize={52} y={-176} width={340} />
   </node>
 );
 

@@ -8,7 +8,7 @@ import { Colors, Glyph, IconButton, Row, Sliced, Text } from '#kit';
 import { art } from '../art';
 
 const HEIGHT = 140;
-const SCALE = 0.76;
+const SCALE = 0.84;
 /** A drawer's outer corners stay off the screen. */
 const OFF_SCREEN = -50;
 

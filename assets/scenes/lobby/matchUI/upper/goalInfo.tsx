@@ -3,7 +3,7 @@ import { AnimationClip } from '#engine/animation/AnimationClip';
 import { ParticleSystem } from '#engine/particles/ParticleSystem';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { picture } from '#engine/prefab/refs';
-import { AvatarLayers, Colors, Headline, Image, OneOf, skinPath, Text, TextLooks } from '#kit';
+import { AvatarLayers, Colors, Headline, Image, Name, OneOf, skinPath, Text, TextLooks } from '#kit';
 import { frame } from '../../../../animations/frame';
 import { turningClip } from '../../../../animations/turning';
 import { perTeam } from '../art';
@@ -59,7 +59,7 @@ export const GoalInfo = (node: NodeProps) => (
     <node name="PlayerInfo" y={-14}>
       <node name="MainPlayer">
         <AvatarLayers x={-250} size={196} ringColor={Colors.gold} />
-        <Text name="NameLabel" look={TextLooks.title} {...TEXT} y={56} />
+        <Name look={TextLooks.title} {...TEXT} y={56} />
         <Text name="DescriptionLabel" {...TEXT} y={-12} fontSize={50} color={Colors.gold} />
       </node>
       <node name="AssistPlayer" y={-72}>

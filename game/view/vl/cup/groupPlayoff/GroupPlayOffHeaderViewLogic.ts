@@ -56,7 +56,7 @@ export class GroupPlayOffHeaderViewLogic extends ViewLogic {
     this.details.active = data.tournamentIsAvailable;
     setLabel(this.viewData, 'TitleLabel', data.title);
     setLabel(this.details, 'PlayoffRound/Label', roundText(data));
-    this.details.require('Completed').active = isOver(data);
+    this.showStatus(data);
     this.emblem.setData(data.teamAvatar);
     const isWinnersCup = convertComplexToMain(data.type) === MatchType.WINNERS_CUP;
     this.viewData.requireComponent(MultiSpriteComponent, 'CupIcon').selectedSprite = isWinnersCup ? 1 : 0;
@@ -111,6 +111,14 @@ export class GroupPlayOffHeaderViewLogic extends ViewLogic {
   override free(): void {
     super.free();
     this.pool.clear();
+  }
+
+  /** In place of the countdown, before the cup has begun and after it is over. */
+  private showStatus(data: GroupHeaderViewVO): void {
+    const status = this.viewData.require('Status');
+    const hasBegun = data.tournamentIsAvailable;
+    status.active = !hasBegun || isOver(data);
+    setLabel(status, 'Label', I18n.get(`scene.lobby.tournament.${hasBegun ? 'completed' : 'comingSoon'}`));
   }
 
   private emblemOf(group: string | undefined): TeamAvatarViewVO | undefined {
