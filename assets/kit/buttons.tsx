@@ -21,6 +21,7 @@ export type ButtonKind = keyof typeof SKINS;
 const SMALL_BELOW = 104;
 /** The dark foot takes a button's lower edge, so its face lies this share of the height above the node's middle. */
 const FACE_LIFT = 0.04;
+const ICON_GAP = 8;
 
 /** The surface of a button of that kind and height, for sprite groups that change a button's colour. */
 export const buttonSkin = (kind: ButtonKind, height = 118): SkinName =>
@@ -52,7 +53,8 @@ export interface ButtonProps extends Omit<PressableProps, 'skin'>, Wording {
 export function Button(props: ButtonProps) {
   const { kind = 'primary', icon, text, textKey, width = 420, height = 118, fontSize, children, ...node } = props;
   const padding = Math.min(height * 0.25, 32);
-  const iconSize = icon ? height * 0.6 : 0;
+  const iconSize = height * 0.6;
+  const iconRoom = icon ? iconSize + ICON_GAP : 0;
   return (
     <Pressable skin={buttonSkin(kind, height)} width={width} height={height} {...node}>
       {!!icon && <Image src={icon} x={padding + (iconSize - width) / 2} y={height * FACE_LIFT} size={iconSize} />}
@@ -61,9 +63,9 @@ export function Button(props: ButtonProps) {
         text={text}
         textKey={textKey}
         fontSize={fontSize ?? Math.round(height * 0.54)}
-        x={iconSize / 2}
+        x={iconRoom / 2}
         y={height * FACE_LIFT}
-        width={width - 2 * padding - iconSize}
+        width={width - 2 * padding - iconRoom}
         height={height * 0.8}
       />
       {children}

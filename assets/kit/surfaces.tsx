@@ -58,13 +58,15 @@ export const Fill = (node: NodeProps) => (
   <Image name="Fill" src={skinPath('White')} size={BEYOND_ANY_SCREEN} {...node} />
 );
 
-/** The floodlit sky behind a screen. It goes first; within the safe area, `overhang` takes it up behind the notch. */
-export const NightBackground = ({ overhang = 0, children, ...node }: NodeProps & { overhang?: number }) => (
+const DEEPEST_NOTCH = 200;
+
+/** The floodlit sky behind a screen. It goes first, and reaches up behind a notch. */
+export const NightBackground = ({ children, ...node }: NodeProps) => (
   <node name="Background" {...node}>
     <Stretch />
     <Fill color={Colors.night} />
     <Image name="Sky" src={skinPath('Night')} size={0}>
-      <Widget top={-overhang} bottom={0} left={0} right={0} />
+      <Widget top={-DEEPEST_NOTCH} bottom={0} left={0} right={0} />
     </Image>
     {children}
   </node>

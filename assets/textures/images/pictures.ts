@@ -2,7 +2,7 @@ import { lettering } from '#assets/drawing/lettering';
 import { several } from '#assets/drawing/motifs/goods';
 import { glow, rays, sparkles } from '#assets/drawing/motifs/ornaments';
 import { BLUE, GOLD, GREEN, PURPLE, type Tones } from '#assets/drawing/motifs/tones';
-import { slab } from '#assets/drawing/outlines';
+import { slab, star } from '#assets/drawing/outlines';
 import type { Picture, Pictures } from '#assets/drawing/Picture';
 import { at, clipped, faded, fill, line, scene, shadowed } from '#assets/drawing/paint';
 import { GoodsType } from '#game/constants/score/GoodsType';
@@ -11,6 +11,14 @@ const figure = (text: string, size: number, color = '#fff') => {
   const letters = lettering(text, { size, weight: 900 });
   return shadowed(size / 20, line(letters, size / 7, '#14103a'), fill(letters, color));
 };
+
+/** Stands for the title in the pictures that serve every language. */
+const stars = [-1, 0, 1]
+  .map((place) => {
+    const outline = star(place ? 50 : 68);
+    return at({ x: place * 150 }, shadowed(6, line(outline, 16, '#14103a'), fill(outline, GOLD.light)));
+  })
+  .join('');
 
 function card(
   width: number,
@@ -54,9 +62,9 @@ function offer(energy: number, gold: number, tones: Tones, title: string): Pictu
     card(1020, 300, tones, { x: -220 }, at({ x: -220, y: -12, scale: 0.54 }, contents), ...extra);
   const popup = (...extra: string[]) => card(940, 1000, tones, { y: -90 }, at({ y: -30 }, contents), ...extra);
   return {
-    [name]: popup(),
+    [name]: popup(at({ y: -380 }, stars)),
     [`${name}_en`]: popup(at({ y: -345 }, figure(title, 120, GOLD.light))),
-    [`${name}_banner`]: banner(),
+    [`${name}_banner`]: banner(at({ x: 280, y: -62, scale: 0.62 }, stars)),
     [`${name}_banner_en`]: banner(at({ x: 280, y: -36 }, figure(title, 68, GOLD.light))),
   };
 }

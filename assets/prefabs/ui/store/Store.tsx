@@ -39,7 +39,7 @@ const banner = (
 export default (
   <Layer>
     <BlockInput />
-    <NightBackground overhang={300} />
+    <NightBackground />
     <node name="TopLine" width={WIDTH} height={100}>
       <Widget top={150} />
       <Text look={TextLooks.title} textKey="popup.store.title" align="left" x={10 - WIDTH / 2} width={WIDTH - 20} />

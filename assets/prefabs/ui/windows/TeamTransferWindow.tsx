@@ -1,30 +1,11 @@
 import { BlockInput } from '#engine/input/BlockInput';
 import { Widget } from '#engine/ui/Widget';
-import {
-  Backdrop,
-  BodyText,
-  Caption,
-  CloseButton,
-  Colors,
-  DangerButton,
-  Divider,
-  Glyph,
-  Image,
-  Layer,
-  NightBackground,
-  Panel,
-  PrimaryButton,
-  sample,
-  skinPath,
-  Text,
-  TextLooks,
-  Title,
-} from '#kit';
+import { Backdrop, BodyText, Caption, CloseButton, Colors, DangerButton, Divider, Glyph, Image, NightBackground, Panel, PrimaryButton, sample, skinPath, Text, TextLooks, Title, SafeLayer } from '#kit';
 import { LIST_WIDTH, TeamSelection } from '../team/teamSelection';
 
 const header = (
   <Panel name="TransferWindow" width={LIST_WIDTH} height={250}>
-    <Widget top={250} />
+    <Widget top={180} />
     <Caption name="StatusCaption" textKey="scene.lobby.transfer.status" x={-245} y={78} width={440} />
     <Title name="StatusLabel" text={sample('OPEN')} color="#a5ee56" x={-245} y={14} width={440} />
     <Caption name="TimerCaption" text={sample('CLOSES IN:')} x={245} y={78} width={440} />
@@ -55,17 +36,17 @@ const confirmation = (
 );
 
 export default (
-  <Layer>
+  <SafeLayer>
     <BlockInput />
     <NightBackground />
     <Title textKey="scene.lobby.transfer.title" align="left" x={-LIST_WIDTH / 2 + 10} width={860} height={110}>
-      <Widget top={110} />
+      <Widget top={40} />
     </Title>
     <CloseButton x={LIST_WIDTH / 2 - 55}>
-      <Widget top={110} />
+      <Widget top={40} />
     </CloseButton>
     {header}
-    <TeamSelection top={546} createKey="scene.lobby.transfer.createTeam" />
+    <TeamSelection top={476} createKey="scene.lobby.transfer.createTeam" />
     {confirmation}
-  </Layer>
+  </SafeLayer>
 );

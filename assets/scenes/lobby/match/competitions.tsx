@@ -28,7 +28,7 @@ import {
 import { CARD, InfoButton } from '../../../prefabs/ui/lobby/match/parts';
 
 const ENTRY = { width: 338, height: 196 };
-const TEXT = { x: 62, width: 186 };
+const TEXT = { x: 63, width: 180 };
 const ADVANCE_EVERY_MS = 6000;
 
 export const COMPETITIONS_HEIGHT = ENTRY.height + 40;
@@ -41,18 +41,18 @@ interface EntryProps extends NodeProps {
   textY?: number;
 }
 
-const Entry = ({ art, artWidth = 132, textKey, textY = 0, children, ...node }: EntryProps) => (
+const Entry = ({ art, artWidth = 124, textKey, textY = 0, children, ...node }: EntryProps) => (
   <Pressable {...ENTRY} {...node}>
     <Surface name="Back" skin="Row" {...ENTRY} />
     <Halo x={-96} size={190} opacity={60} />
-    <Image src={art} x={-96} width={artWidth} height={132} />
+    <Image src={art} x={-98} width={artWidth} height={124} />
     <Text look={TextLooks.button} textKey={textKey} {...TEXT} y={textY} fontSize={40} lineHeight={40} height={92} />
     {children}
   </Pressable>
 );
 
 const Competition = ({ of, children, ...entry }: Omit<EntryProps, 'art'> & { of: MatchType }) => (
-  <Entry art={AssetsNames.getPlayerSeasonTrophyIcon(of, 1)} artWidth={99} {...entry}>
+  <Entry art={AssetsNames.getPlayerSeasonTrophyIcon(of, 1)} artWidth={93} {...entry}>
     {children}
   </Entry>
 );

@@ -26,7 +26,7 @@ export default (
           <ButtonLooks kinds={['disabled', 'primary', 'secondary']} height={BUTTON.height} selected={1} />
           <Row y={4} spacing={4}>
             <Image src={AssetsNames.getPresentSmallGoodsIcon(GoodsType.STAMINA)} size={68} />
-            <FitText look={TextLooks.button} text={sample('15')} fontSize={50} maxWidth={160} />
+            <FitText look={TextLooks.button} text={sample('15')} fontSize={50} maxWidth={146} />
           </Row>
         </Pressable>
       </node>

@@ -1,24 +1,7 @@
 import { BlockInput } from '#engine/input/BlockInput';
 import { Widget } from '#engine/ui/Widget';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import {
-  Choice,
-  Column,
-  FitText,
-  goodsPath,
-  Halo,
-  Image,
-  Layer,
-  LightBurst,
-  NightBackground,
-  Pressable,
-  Row,
-  SecondaryButton,
-  sample,
-  TeamLogo,
-  TextLooks,
-  Title,
-} from '#kit';
+import { Choice, Column, FitText, goodsPath, Halo, Image, LightBurst, NightBackground, Pressable, Row, SecondaryButton, sample, TeamLogo, TextLooks, Title, SafeLayer } from '#kit';
 import { teamPicture } from '../../team/marks';
 import { ColorGroup, GridGroup } from './foldGroups';
 import { infoScreen } from './infoScreen';
@@ -80,7 +63,7 @@ const uniformScreen = (
 );
 
 export default (
-  <Layer>
+  <SafeLayer>
     <BlockInput />
     <NightBackground />
     {infoScreen}
@@ -110,5 +93,5 @@ export default (
         <Image src={goodsPath(GoodsType.GOLD)} size={80} active={false} />
       </Row>
     </Pressable>
-  </Layer>
+  </SafeLayer>
 );
