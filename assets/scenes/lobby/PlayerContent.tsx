@@ -90,7 +90,7 @@ const tabs = (
 const Skill = ({ icon, textKey, ...node }: NodeProps & { icon: string; textKey: TextKey }) => (
   <Well width={PANELS.width - 32} height={104} {...node}>
     <Image src={icon} x={-230} size={76} />
-    <Text name="Title" textKey={textKey} align="left" x={-180} width={170} fontSize={40} color={Colors.text} />
+    <Text name="Title" textKey={textKey} align="left" x={-184} width={168} fontSize={40} color={Colors.text} />
     <IconButton name="ButtonMinus" glyph="Minus" x={44} size={88} press={GRAYS_OUT} />
     <Title name="SkillLabel" x={138} width={92} fontSize={60} />
     <IconButton name="ButtonPlus" glyph="Plus" kind="primary" x={232} size={88} press={GRAYS_OUT} />

@@ -28,6 +28,7 @@ export const ButtonLooks = ({
 /** Joins, applies or (in its second look) withdraws. The width of "Layout/Label" is all that the row may take. */
 export function JoinButton({ width = 280, height = 110, ...node }: NodeProps) {
   const fontSize = Math.round(height * 0.48);
+  const priceSize = Math.round(height * 0.4);
   return (
     <Pressable
       name="JoinButton"
@@ -37,10 +38,10 @@ export function JoinButton({ width = 280, height = 110, ...node }: NodeProps) {
       {...node}
     >
       <ButtonLooks kinds={['primary', 'danger']} height={height} />
-      <Row y={height * 0.04} spacing={10}>
-        <Text look={TextLooks.button} text={sample('JOIN')} fontSize={fontSize} width={width - 40} />
-        <Text name="PriceLabel" look={TextLooks.price} text={sample('300')} fontSize={fontSize} active={false} />
-        <Image src={goodsPath(GoodsType.GOLD)} size={fontSize} active={false} />
+      <Row y={height * 0.04} spacing={7}>
+        <Text look={TextLooks.button} text={sample('JOIN')} fontSize={fontSize} width={width - 32} />
+        <Text name="PriceLabel" look={TextLooks.price} text={sample('300')} fontSize={priceSize} active={false} />
+        <Image src={goodsPath(GoodsType.GOLD)} size={priceSize} active={false} />
       </Row>
     </Pressable>
   );

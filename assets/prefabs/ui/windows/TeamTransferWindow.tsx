@@ -1,6 +1,25 @@
 import { BlockInput } from '#engine/input/BlockInput';
 import { Widget } from '#engine/ui/Widget';
-import { Backdrop, BodyText, Caption, CloseButton, Colors, DangerButton, Divider, Glyph, Image, NightBackground, Panel, PrimaryButton, sample, skinPath, Text, TextLooks, Title, SafeLayer } from '#kit';
+import {
+  Backdrop,
+  BodyText,
+  Caption,
+  CloseButton,
+  Colors,
+  DangerButton,
+  Divider,
+  Glyph,
+  Image,
+  NightBackground,
+  Panel,
+  PrimaryButton,
+  SafeLayer,
+  sample,
+  skinPath,
+  Text,
+  TextLooks,
+  Title,
+} from '#kit';
 import { LIST_WIDTH, TeamSelection } from '../team/teamSelection';
 
 const header = (

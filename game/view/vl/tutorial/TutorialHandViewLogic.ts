@@ -1,5 +1,6 @@
 import { Easing } from '@tweenjs/tween.js';
 import { Animation } from '#engine/animation/Animation';
+import { engine } from '#engine/core/Engine';
 import type { Point } from '#engine/math/geometry';
 import { LoopViewAction } from '#game/view/vl/actions/LoopViewAction';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
@@ -8,10 +9,17 @@ import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 
 const MULTI_CLICK_TWEEN_DURATION = 500;
 const DEFAULT_TILT = 30;
-/** Right of this, the cuff of a tilted hand would leave a phone's screen. */
-const UPRIGHT_FROM_X = 230;
+const UPRIGHT = 0;
+const SIDEWAYS = 80;
+/** From the fingertip to the cuff's end, rightward and downward, at the default tilt. */
+const REACH = 300;
 
-const tiltAt = ({ x }: Point): number => (x > UPRIGHT_FROM_X ? 0 : DEFAULT_TILT);
+/** Near an edge of the screen the hand turns, so that all of it stays in view. */
+function tiltAt({ x, y }: Point): number {
+  const { width, height } = engine.view.canvasSize;
+  if (x + REACH > width / 2) return UPRIGHT;
+  return y - REACH < -height / 2 ? SIDEWAYS : DEFAULT_TILT;
+}
 
 /** The hand that taps on what the player should tap. Positions are in the space of the scene's canvas. */
 export class TutorialHandViewLogic extends ViewLogic {

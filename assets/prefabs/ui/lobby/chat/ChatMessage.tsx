@@ -9,7 +9,7 @@ const SYSTEM_ICONS = [messagePicture('Joined'), messagePicture('Left'), teamPict
 
 /** Nodes without a height pin what hangs from them to their place in a column. */
 export default (
-  <Column name="ChatMessage" width={1000} spacing={0}>
+  <Column name="ChatMessage" width={1020} spacing={0}>
     <Widget left={0} />
     <node name="Sender">
       <AvatarFrame src={AssetsNames.getCharacterAvatarById(3)} x={-436} y={-72} size={112} />

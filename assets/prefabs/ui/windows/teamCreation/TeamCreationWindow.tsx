@@ -1,7 +1,24 @@
 import { BlockInput } from '#engine/input/BlockInput';
 import { Widget } from '#engine/ui/Widget';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { Choice, Column, FitText, goodsPath, Halo, Image, LightBurst, NightBackground, Pressable, Row, SecondaryButton, sample, TeamLogo, TextLooks, Title, SafeLayer } from '#kit';
+import {
+  Choice,
+  Column,
+  FitText,
+  goodsPath,
+  Halo,
+  Image,
+  LightBurst,
+  NightBackground,
+  Pressable,
+  Row,
+  SafeLayer,
+  SecondaryButton,
+  sample,
+  TeamLogo,
+  TextLooks,
+  Title,
+} from '#kit';
 import { teamPicture } from '../../team/marks';
 import { ColorGroup, GridGroup } from './foldGroups';
 import { infoScreen } from './infoScreen';

@@ -1,4 +1,5 @@
 import type { Node } from '#engine/core/Node';
+import { Label } from '#engine/text/Label';
 import { TeamEditMode } from '#game/constants/team/TeamEditMode';
 import type { TeamCreationResultVO } from '#game/model/team/vo/TeamCreationResultVO';
 import type { TeamCreationWindowVO } from '#game/model/team/vo/TeamCreationWindowVO';
@@ -24,6 +25,8 @@ export class TeamCreationWindowViewLogic extends ViewLogic {
 
   private readonly navigator = new TeamCreationNavigatorViewLogic(this.viewData.require('Navigator'));
   private readonly nextButton = this.viewData.requireComponent(ButtonAnimatedComponent, 'NextButton');
+  /** A price wears it to stay legible when it turns red; a word goes without, like those of the other buttons. */
+  private readonly priceOutline = this.viewData.requireComponent(Label, 'NextButton/Layout/Label').outlineWidth;
   private readonly infoScreen: TeamCreationInfoScreenViewLogic;
   private readonly logoScreen: TeamCreationLogoScreenViewLogic;
   private readonly uniformScreen: TeamCreationUniformScreenViewLogic;
@@ -103,6 +106,7 @@ export class TeamCreationWindowViewLogic extends ViewLogic {
       showsPrice ? priceGold : I18n.get(`popup.teamCreation.button${this.action}`),
     );
     label.node.color = showsPrice && !priceAffordable ? Colors.LABEL_RED : Colors.LABEL_NORMAL;
+    label.outlineWidth = showsPrice ? this.priceOutline : 0;
     node.require('Layout/Icon').active = showsPrice;
     this.nextButton.interactable = this.screen.readyToContinue;
   }
