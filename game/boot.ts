@@ -27,7 +27,7 @@ async function boot(): Promise<void> {
   installPlatform(createBrowserPlatform(window.shellPorts));
   const booted = bootWithAssets({ debug: settings.debug });
   // Asked for now, the first screen comes side by side with the fonts and texts. Its own load reports a failure.
-  engine.scenes.preload(SceneNames.LOADING_SCENE);
+  engine.assets.load(`scenes/${SceneNames.LOADING_SCENE}`, undefined, () => {});
   await booted;
   engine.events.on(EngineEvent.AFTER_UPDATE, liftSplash);
   await launch();

@@ -32,7 +32,7 @@ export const AvatarRing = (image: ImageProps) => (
 
 /** The crowned rim that covers the ring while a player's pass lasts. */
 export const PremiumFrame = (image: ImageProps) => (
-  <Image name="Premium" src="textures/avatarFrames/Premium" size={160} active={false} {...image} />
+  <Image name="Premium" src="textures/user/Premium" size={160} active={false} {...image} />
 );
 
 export interface AvatarProps extends ImageProps {

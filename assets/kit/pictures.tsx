@@ -3,16 +3,16 @@ import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { picture } from '#engine/prefab/refs';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
-import type glyphs from '../textures/glyphs/pictures';
-import type icons from '../textures/icons/pictures';
+import type glyphs from '../textures/ui/glyphs/pictures';
+import type icons from '../textures/ui/icons/pictures';
 import type skins from '../textures/ui/pictures';
 
 export type SkinName = keyof typeof skins;
 export type GlyphName = keyof typeof glyphs;
 
 export const skinPath = (name: SkinName) => `textures/ui/${name}`;
-export const glyphPath = (name: GlyphName) => `textures/glyphs/${name}`;
-export const iconPath = (name: keyof typeof icons) => `textures/icons/${name}`;
+export const glyphPath = (name: GlyphName) => `textures/ui/glyphs/${name}`;
+export const iconPath = (name: keyof typeof icons) => `textures/ui/icons/${name}`;
 export const goodsPath = AssetsNames.getGoodsIcon;
 
 /** The sprite of the node around it, stretched between its corners. */

@@ -27,7 +27,7 @@ export const FacebookButton = (node: NodeProps) => (
   <SignInButton
     name="ButtonFacebook"
     skin="ButtonSecondary"
-    mark="textures/signIn/Facebook"
+    mark="textures/login/Facebook"
     textKey="scene.loading.buttonFacebook"
     {...node}
   />
@@ -37,7 +37,7 @@ export const GoogleButton = (node: NodeProps) => (
   <SignInButton
     name="ButtonGoogle"
     skin="ButtonLight"
-    mark="textures/signIn/Google"
+    mark="textures/login/Google"
     textKey="scene.loading.buttonGoogle"
     look={ON_LIGHT}
     {...node}
@@ -48,7 +48,7 @@ export const AppleButton = (node: NodeProps) => (
   <SignInButton
     name="ButtonApple"
     skin="ButtonDark"
-    mark="textures/signIn/Apple"
+    mark="textures/login/Apple"
     textKey="scene.loading.buttonApple"
     {...node}
   />

@@ -2,21 +2,24 @@ import { Sprite } from '#engine/2d/Sprite';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { picture } from '#engine/prefab/refs';
 import { CameraFlashesComponent } from '#game/view/component/CameraFlashesComponent';
-import type views from '../textures/stadiumViews/pictures';
+import type views from '../textures/stadium/views/pictures';
 import { Image } from './pictures';
 import { SCREEN } from './theme';
 
 const VIEW = { width: 4800, height: SCREEN.height };
 const SPARKS = 9;
 
-/** Its mirror images carry it on to the edges of the widest screen. */
+/** The mirror images of its wings carry it on to the edges of the widest screen. */
 export function Stadium({ view }: { view: keyof typeof views }) {
-  const image = { src: `textures/stadiumViews/${view}`, ...VIEW };
+  const part = (name: string) => ({ name, src: `textures/stadium/views/${view}${name}`, ...VIEW });
   return (
-    <Image name="Background" {...image}>
-      <Image name="Left" {...image} x={1 - VIEW.width} scaleX={-1} />
-      <Image name="Right" {...image} x={VIEW.width - 1} scaleX={-1} />
-    </Image>
+    <node name="Background" {...VIEW}>
+      <Image {...part('Left')} x={1 - VIEW.width} scaleX={-1} />
+      <Image {...part('Right')} x={VIEW.width - 1} scaleX={-1} />
+      <Image {...part('Left')} />
+      <Image {...part('Right')} />
+      <Image {...part('Middle')} />
+    </node>
   );
 }
 
@@ -26,7 +29,7 @@ export const CameraFlashes = (node: NodeProps) => (
     <CameraFlashesComponent />
     {Array.from({ length: SPARKS }, () => (
       <node name="Spark" width={84} height={84}>
-        <Sprite spriteFrame={picture('textures/particles/Spark')} additive />
+        <Sprite spriteFrame={picture('textures/ui/particles/Spark')} additive />
       </node>
     ))}
   </node>

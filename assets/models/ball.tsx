@@ -20,7 +20,7 @@ export const SPIN = 130;
 const center = new Vec3(0, BALL_RADIUS);
 const skeleton = new Skeleton([{ name: 'ball', joint: center }]);
 const mesh = new Mesh((builder) => builder.ellipsoid(center, Vec3.ONE.scale(BALL_RADIUS), {}, 20), skeleton);
-const material = new Material3D({ diffuseTexture: asset('textures/world/Ball', Texture) });
+const material = new Material3D({ diffuseTexture: asset('textures/stadium/Ball', Texture) });
 
 /** When the ball is where; y is the height of its underside. */
 export type Touch = readonly [seconds: number, x: number, y: number, z: number];

@@ -30,7 +30,7 @@ export default (
       <AdaptiveCanvasComponent />
       <SaveAreaComponent saveAreaAffectedWidgets={CLEAR_OF_THE_NOTCH.map((path) => componentAt(path, Widget))} />
       {firstBackground}
-      <Later>{laterBackgrounds}</Later>
+      <Later when="shown">{laterBackgrounds}</Later>
       {logo}
       {spinner}
       {progressScreen}

@@ -9,6 +9,10 @@ export abstract class Asset {
     return this.references;
   }
 
+  get isInUse(): boolean {
+    return this.references > 0;
+  }
+
   /** The paths of the assets that must be loaded before this one counts as loaded. */
   get dependencies(): readonly string[] {
     return [];

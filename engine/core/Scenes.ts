@@ -15,8 +15,9 @@ export class Scenes {
     return this._current;
   }
 
+  /** Leaves the scene's pictures for its load. */
   preload(name: string, done?: (error?: Error) => void): void {
-    this.assets.load(`scenes/${name}`, Prefab, (error) => done?.(error));
+    this.assets.preload(`scenes/${name}`, (error) => done?.(error));
   }
 
   /** Always answers after the call has returned. On a failure the old scene stays. */

@@ -10,6 +10,8 @@ import { dependenciesOf, resolveSetting } from './Ref';
 /** A node tree as data, of which any number of instances can be built. */
 export class Prefab extends Asset {
   private readonly root: NodeData;
+  private paths: readonly string[] | undefined;
+  private instances: WeakRef<Node>[] = [];
 
   constructor(root: Children) {
     super();
@@ -22,7 +24,13 @@ export class Prefab extends Asset {
       ...components.flatMap(({ Class, settings }) => [...(Class.dependencies ?? []), ...dependenciesOf(settings)]),
       ...children.flatMap(collect),
     ];
-    return [...new Set(collect(this.root))];
+    this.paths ??= [...new Set(collect(this.root))];
+    return this.paths;
+  }
+
+  /** An instance may outlive the last reference, and its clips and materials look their pictures up as they go. */
+  override get isInUse(): boolean {
+    return super.isInUse || this.instances.some(isAlive);
   }
 
   /** The instance is detached: its components load when it joins the running scene. */
@@ -32,9 +40,12 @@ export class Prefab extends Asset {
     // Settings come last, since they may refer to any node or component of the tree.
     for (const [component, settings] of unset) write(component, settings, component.node);
     root.name ||= assetName(this.path);
+    this.instances = [...this.instances.filter(isAlive), new WeakRef(root)];
     return root;
   }
 }
+
+const isAlive = (instance: WeakRef<Node>) => instance.deref()?.isValid === true;
 
 function build(data: NodeData, unset: Map<Component, object>): Node {
   const node = new Node();

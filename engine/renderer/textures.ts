@@ -1,11 +1,13 @@
 import { type ImageResource, ImageSource, Texture as PixiTexture } from 'pixi.js';
 import type { SpriteFrame } from '../assets/SpriteFrame';
-import type { Texture } from '../assets/Texture';
+import { Texture } from '../assets/Texture';
 
 /** Two halvings keep art smooth down to an eighth of its size; further ones would mix the neighbours in an atlas. */
 const MIP_LEVELS = 3;
 
 const textures = new WeakMap<Texture, PixiTexture>();
+
+Texture.events.on('freed', (texture: Texture) => textures.get(texture)?.source.unload());
 
 /** The whole texture for PixiJS, which uploads it when it is first drawn and unloads it after long disuse. */
 export function pixiTexture(texture: Texture): PixiTexture {

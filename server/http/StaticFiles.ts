@@ -22,6 +22,7 @@ const PACKED_TYPES: Record<string, string> = {
   '.png': 'image/png',
   '.jpg': 'image/jpeg',
   '.webp': 'image/webp',
+  '.avif': 'image/avif',
   '.ico': 'image/x-icon',
   '.woff': 'font/woff',
   '.woff2': 'font/woff2',
@@ -31,7 +32,7 @@ const PACKED_TYPES: Record<string, string> = {
 
 /** In order of preference. Brotli's top quality would keep the first visitor waiting for seconds. */
 const COMPRESSORS = {
-  br: (data: Buffer) => promisify(brotliCompress)(data, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } }),
+  br: (data: Buffer) => promisify(brotliCompress)(data, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } }),
   gzip: (data: Buffer) => promisify(gzip)(data),
 };
 type Encoding = keyof typeof COMPRESSORS;

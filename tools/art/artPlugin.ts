@@ -1,7 +1,7 @@
 import { execFile } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
-import { join, normalize } from 'node:path';
+import { extname, join, normalize } from 'node:path';
 import { promisify } from 'node:util';
 import type { Plugin } from 'vite';
 import { ArtCache, PROJECT_ROOT } from './ArtCache.ts';
@@ -47,7 +47,7 @@ export function artPlugin(): Plugin {
       server.middlewares.use(`/${FOLDER}`, (request, response, next) => {
         const file = cache.files().find((name) => request.url === `/${name}`);
         if (!file) return next();
-        response.setHeader('Content-Type', 'image/webp');
+        response.setHeader('Content-Type', `image/${extname(file).slice(1)}`);
         response.end(readFileSync(join(cache.output, file)));
       });
     },

@@ -25,8 +25,8 @@ export const Sky = (node: NodeProps) => <Piece name="Sky" mesh={sky} {...node} /
 /** All that stands around the pitch. */
 export const Bowl = (node: NodeProps) => (
   <node name="Bowl" {...node}>
-    <Piece name="Boards" mesh={boards} material={pictured('textures/world/Boards')} />
-    <Piece name="Crowd" mesh={crowd} material={pictured('textures/world/Crowd')} />
+    <Piece name="Boards" mesh={boards} material={pictured('textures/stadium/Boards')} />
+    <Piece name="Crowd" mesh={crowd} material={pictured('textures/stadium/Crowd')} />
     <Piece name="Stands" mesh={stands} />
     <Piece name="Floodlights" mesh={floodlights} />
     <Piece name="Glare" mesh={glare} material={glow} />

@@ -59,7 +59,7 @@ const training = (
 const confetti = (
   <node name="Confetti" y={2.7}>
     <ParticleSystem
-      spriteFrame={picture('textures/particles/Confetti')}
+      spriteFrame={picture('textures/ui/particles/Confetti')}
       colors={[Colors.gold, '#ffffff', '#5fec7a']}
       positionVariance={{ x: 1.3, y: 0, z: 0.8 }}
       gravity={{ x: 0, y: -2 }}

@@ -36,7 +36,7 @@ const Shadow = (node: NodeProps) => <Halo name="Shadow" color="#01200f" opacity=
 const Footballer = ({ name, ...node }: NodeProps) => (
   <node name={name} {...node}>
     <Shadow width={720} height={130} />
-    <Image name="Figure" src={`textures/front/${name}`} y={450} />
+    <Image name="Figure" src={`textures/loading/${name}`} y={450} />
   </node>
 );
 

@@ -10,10 +10,10 @@ export const Turning = ({ seconds }: { seconds: number }) => (
 /** A ball that spins under a light that stands still. */
 export const Football = ({ size, children, ...node }: NodeProps & { size: number }) => (
   <node name="Ball" {...node}>
-    <Image name="Panels" src="textures/front/Ball" size={size}>
+    <Image name="Panels" src="textures/loading/Ball" size={size}>
       <Turning seconds={2.4} />
     </Image>
-    <Image name="Shading" src="textures/front/BallShading" size={size} />
+    <Image name="Shading" src="textures/loading/BallShading" size={size} />
     {children}
   </node>
 );

@@ -3,7 +3,7 @@ import { Colors, Image, InputField, Layer, Panel, PrimaryButton, Text, Title } f
 export const nicknameScreen = (
   <Layer name="NicknameGroup" active={false}>
     <Title textKey="scene.loading.nickname.labelTop" y={760} width={900} fontSize={84} />
-    <Image name="GameTitle" src="textures/front/Logo" y={440} width={900} height={558} />
+    <Image name="GameTitle" src="textures/loading/Logo" y={440} width={900} height={558} />
     <Panel name="NameEntry" y={-40} width={920} height={380}>
       <Title textKey="scene.loading.nickname.nicknameBoxTitle" y={112} width={800} fontSize={60} />
       <InputField y={-10} width={800} height={132} fontSize={64} align="center" />

@@ -5,7 +5,7 @@ import { Football, Turning } from './football';
 export const spinner = (
   <node name="LoadingSpinner" active={false} width={200} height={200}>
     <Widget bottom={140} />
-    <Image name="Trail" src="textures/front/SpinnerTrail" size={200}>
+    <Image name="Trail" src="textures/loading/SpinnerTrail" size={200}>
       <Turning seconds={0.9} />
     </Image>
     <Football size={132} />

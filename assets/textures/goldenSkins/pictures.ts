@@ -7,7 +7,7 @@ import { gateShot, pass } from '#assets/drawing/motifs/plays';
 import { GOLD, ORANGE, PURPLE, SILVER } from '#assets/drawing/motifs/tones';
 import { numbered, type Pictures } from '#assets/drawing/Picture';
 import { at, bare, icon, scattered, scene, shadowed } from '#assets/drawing/paint';
-import { ballSkin } from '../world/ballSkin';
+import { ballSkin } from '../stadium/ballSkin';
 
 const SPIN_FRAMES = 11;
 

@@ -39,7 +39,7 @@ function card(
     line(outline, 6, GOLD.base),
     ...content,
   );
-  return { svg, standalone: 'picture' };
+  return { svg, standalone: 'picture', lossless: true };
 }
 
 /** The lower right of the banner and the foot of the popup stay free for the buy button. */

@@ -2,7 +2,7 @@ import { box, stretchy } from '#assets/drawing/box';
 import { BUTTON_COLORS } from '#assets/drawing/buttonStyle';
 import { CARD } from '#assets/drawing/motifs/card';
 import { oval, slab } from '#assets/drawing/outlines';
-import { insets, type Pictures } from '#assets/drawing/Picture';
+import { coarse, insets, type Pictures } from '#assets/drawing/Picture';
 import { fill, line, plump, scene } from '#assets/drawing/paint';
 import { blurred } from '#assets/drawing/svg';
 import { GO_BUTTON } from './layout';
@@ -48,7 +48,7 @@ const teamGlow = (color: string) => scene(160, 80, blurred(24, fill(oval(52, 16)
 function aura(width: number, height: number, radius: number) {
   const shape = slab(width, height, radius);
   const light = blurred(22, line(shape, 22, '#ffffff')) + line(shape, 6, '#ffffff');
-  return { svg: scene(width + 80, height + 80, light), overhang: insets(40) };
+  return coarse(0.5, { svg: scene(width + 80, height + 80, light), overhang: insets(40) });
 }
 
 export default {

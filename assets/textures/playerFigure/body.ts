@@ -1,8 +1,8 @@
 /** The parts of the standing footballer, measured from his hips. Each is drawn twice: as a picture, and as its mask. */
 import { line, mirrored } from '#assets/drawing/paint';
 import { tag } from '#assets/drawing/svg';
-import { BOOT, fist, SOLE_AND_LACES, STUDS, TORSO } from '../front/footballer';
-import { at, between, degreesFrom, limb, solid, type Tone, type XY } from '../front/shapes';
+import { BOOT, fist, SOLE_AND_LACES, STUDS, TORSO } from '../loading/footballer';
+import { at, between, degreesFrom, limb, solid, type Tone, type XY } from '../loading/shapes';
 import { FIRST, SECOND, TRIM } from '../playerMasks/patterns';
 
 /** Middle grey takes a kit colour unchanged. */

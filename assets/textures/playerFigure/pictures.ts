@@ -3,8 +3,8 @@ import { oval } from '#assets/drawing/outlines';
 import { numbered, type Picture, type Pictures } from '#assets/drawing/Picture';
 import { at, fill, radial, scene } from '#assets/drawing/paint';
 import { tag } from '#assets/drawing/svg';
-import { head, type Looks } from '../front/head';
-import { INK, solid } from '../front/shapes';
+import { head, type Looks } from '../loading/head';
+import { INK, solid } from '../loading/shapes';
 import { FIRST, KIT_PATTERNS, type KitPattern, shirt } from '../playerMasks/patterns';
 import { asMask, asPicture, bareArm, bareLegs, jersey, legwear, NECK, sleeve } from './body';
 import { FIGURE_SIZE, JOINTS } from './layout';
@@ -41,7 +41,7 @@ function kit(pattern: KitPattern): Picture {
     jersey(asMask, shirt(pattern, { x: -90, y: -232, width: 180, height: 240 })),
     fill(NECK, '#000000'),
   );
-  return { svg, lossless: true };
+  return { svg, atlas: 'Kits', resolution: 0.5, lossless: true };
 }
 
 const perFace = (name: string, draw: (looks: Looks) => string) =>
@@ -54,15 +54,18 @@ const perFace = (name: string, draw: (looks: Looks) => string) =>
 const [first] = LOOKS;
 
 export default {
-  /** All of him in one picture. */
-  Player: onBody(
-    bareLegs(first.skin),
-    legwear(asPicture),
-    onTheLeft(arm(first)),
-    arm(first),
-    jersey(asPicture),
-    neckAndHead(first),
-  ),
+  /** All of him in one picture, which only the pass game shows. */
+  Player: {
+    atlas: 'Whole',
+    svg: onBody(
+      bareLegs(first.skin),
+      legwear(asPicture),
+      onTheLeft(arm(first)),
+      arm(first),
+      jersey(asPicture),
+      neckAndHead(first),
+    ),
+  },
   Legwear: onBody(legwear(asPicture)),
   Jersey: onBody(jersey(asPicture)),
   ...perFace('Legs', ({ skin }) => bareLegs(skin)),

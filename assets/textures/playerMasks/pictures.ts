@@ -35,7 +35,7 @@ function mask(pattern: KitPattern): Picture {
     print(TEN, 19),
     ...SWATCHES.map((swatch) => tag('rect', { ...swatchArea(swatch), fill: fills[swatch] })),
   );
-  return { svg: drawing, standalone: 'texture', lossless: true };
+  return { svg: drawing, standalone: 'texture', resolution: 0.625, lossless: true };
 }
 
 export default numbered('Mask', KIT_PATTERNS.map(mask)) satisfies Pictures;

@@ -5,7 +5,7 @@
 import { cutStar } from '#assets/drawing/motifs/ornaments';
 import { GOLD, gleaming, NIGHT, SILVER, type Tones } from '#assets/drawing/motifs/tones';
 import { oval, slab, star, wedges } from '#assets/drawing/outlines';
-import { numbered, type Pictures } from '#assets/drawing/Picture';
+import { coarse, numbered, type Pictures } from '#assets/drawing/Picture';
 import {
   at,
   clipped,
@@ -140,11 +140,11 @@ export default {
   ...numbered('Frame', [...SHAPES.map(({ outline }) => frame(outline, SILVER, 11)), ...SHAPES.map(goldenFrame)]),
   ...numbered(
     'FrameMask',
-    SHAPES.map(({ outline }) => scene(SIZE, SIZE, fill(outline, WHITE))),
+    SHAPES.map(({ outline }) => coarse(0.75, scene(SIZE, SIZE, fill(outline, WHITE)))),
   ),
   ...numbered(
     'Pattern',
-    PATTERNS.map((pattern) => scene(SIZE, SIZE, pattern)),
+    PATTERNS.map((pattern) => coarse(0.75, scene(SIZE, SIZE, pattern))),
   ),
   ...numbered('Symbol', SYMBOLS.map(symbol)),
 } satisfies Pictures;

@@ -2,8 +2,8 @@ import { rays } from '#assets/drawing/motifs/ornaments';
 import { BLUE, GOLD, gleaming } from '#assets/drawing/motifs/tones';
 import { oval, star } from '#assets/drawing/outlines';
 import { at, clipped, embossed, fill, line, radial, SLANTED, scene, shadowed } from '#assets/drawing/paint';
-import { head, type Looks } from '../front/head';
-import { INK, solid, type Tone } from '../front/shapes';
+import { head, type Looks } from '../loading/head';
+import { INK, solid, type Tone } from '../loading/shapes';
 
 const LOOKS: Looks = { skin: ['#f2b588', '#c97a55'], hair: ['#c9d0de', '#7d879f'], hairstyle: 'crop', bearded: true };
 const TRACKSUIT: Tone = ['#f2432e', '#a3162a'];

@@ -2,7 +2,7 @@ import { oval } from '#assets/drawing/outlines';
 import type { Pictures } from '#assets/drawing/Picture';
 import { line, radial, scene, shadowed } from '#assets/drawing/paint';
 import { svg } from '#assets/drawing/svg';
-import { INK, solid } from '../front/shapes';
+import { INK, solid } from '../loading/shapes';
 import { coach } from './coach';
 
 const GLOVE =

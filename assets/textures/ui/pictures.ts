@@ -61,7 +61,7 @@ function night(): Picture {
     tag('path', { d: 'M0 0H540V960H0Z', fill: 'url(#sky)' }),
     blurred(24, ...beams),
   );
-  return { svg: picture, standalone: 'picture', lossless: true };
+  return { svg: picture, standalone: 'picture', resolution: 0.5, lossless: true };
 }
 
 /** White, to be tinted. */
@@ -194,8 +194,8 @@ export default {
   DotPassive: svg(72, 72, tag('circle', { cx: 36, cy: 36, r: 11, fill: '#a9c1f5', opacity: 0.45 })),
   DotActive: svg(72, 72, tag('circle', { cx: 36, cy: 36, r: 15, fill: '#ffd257' })),
 
-  // White shapes, to be tinted.
-  White: { svg: svg(8, 8, tag('rect', { width: 8, height: 8, fill: '#ffffff' })) },
+  // White shapes, to be tinted. The first keeps the whole atlas exact: its surfaces are stretched over every screen.
+  White: { svg: svg(8, 8, tag('rect', { width: 8, height: 8, fill: '#ffffff' })), lossless: true },
   Rounded: stretchy({ height: 64, radius: 24, fill: ['#ffffff'] }),
   Disc: svg(200, 200, tag('circle', { cx: 100, cy: 100, r: 100, fill: '#ffffff' })),
   Glow: svg(

@@ -1,6 +1,6 @@
 import * as THREE from 'three';
 import type { MeshData } from '../../3d/MeshBuilder';
-import type { Texture } from '../../assets/Texture';
+import { Texture } from '../../assets/Texture';
 import type { Transform } from '../../math/Transform';
 
 export function writeMatrix({ xAxis: x, yAxis: y, zAxis: z, origin: o }: Transform, to: THREE.Matrix4): THREE.Matrix4 {
@@ -18,6 +18,8 @@ export function geometryOf(data: MeshData): THREE.BufferGeometry {
 }
 
 const textures = new WeakMap<Texture, THREE.Texture>();
+
+Texture.events.on('freed', (texture: Texture) => textures.get(texture)?.dispose());
 
 export function textureOf(texture: Texture): THREE.Texture {
   const known = textures.get(texture);

@@ -48,11 +48,12 @@ export class BundleAssetsLoader {
   }
 
   static releaseAsset(asset: Asset): void {
-    asset.decRef();
+    engine.assets.release(asset);
   }
 
   static releasePath(path: string): void {
-    engine.assets.get(path)?.decRef();
+    const asset = engine.assets.get(path);
+    if (asset) engine.assets.release(asset);
   }
 
   static getPrefab(path: string): Prefab | undefined {

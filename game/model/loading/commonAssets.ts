@@ -3,6 +3,7 @@ import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { AudioAssetsNames } from '#game/constants/assets/AudioAssetsNames';
 import { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
 import { SlotSymbolType } from '#game/constants/game/SlotSymbolType';
+import { SceneNames } from '#game/constants/scene/SceneNames';
 import { TeamColors } from '#game/model/team/TeamColors';
 
 const PASS_STAGES = [0, 1, 2];
@@ -123,4 +124,11 @@ export const SOUNDS = [
   AudioAssetsNames.GET_STAMINA_ANIMATION,
   ...SOUNDING_SYMBOLS.map(AudioAssetsNames.getSlotCombinationSound),
   ...oneTo(AudioAssetsNames.COUNT_KICK_SOUND).map(AudioAssetsNames.getPlayerKickSound),
+];
+
+/** Pictures that the login screen does not wait for. They come during the login, the first to be shown first. */
+export const AFTER_LOGIN_PICTURES = [
+  'textures/stadium/views/Goalmouth',
+  'textures/stadium/views/Overview',
+  `scenes/${SceneNames.LOBBY_SCENE}`,
 ];

@@ -36,6 +36,21 @@ it('a prefab does not wait for later pictures; they arrive, but replace none tha
   expect(prefab.instantiate().getComponentsInChildren(Sprite)[0].spriteFrame?.path).toBe(PICTURE);
 });
 
+it('a picture that may wait until it is shown is not fetched before', async () => {
+  const hidden = mount(
+    <node active={false}>
+      <Later when="shown">
+        <Sprite spriteFrame={picture(PICTURE)} />
+      </Later>
+    </node>,
+  );
+  await engine.assets.idle();
+  expect(engine.assets.get(PICTURE)).toBeUndefined();
+  hidden.active = true;
+  await engine.assets.idle();
+  expect(hidden.getComponent(Sprite)?.spriteFrame?.path).toBe(PICTURE);
+});
+
 it('a mask’s node takes the size of its picture', () => {
   const node = mount(<node width={100} height={100} />);
   node.addComponent(Mask, { type: 'image', spriteFrame: other });

@@ -104,10 +104,10 @@ describe('meshes', () => {
 
   it('take a loaded picture as their texture', async () => {
     const node = mesh();
-    new ResourceLoader(node).loadResource('textures/icons/Ball');
+    new ResourceLoader(node).loadResource('textures/ui/icons/Ball');
     await engine.assets.idle();
     const texture = node.requireComponent(SkinnedMeshRenderer).material.getProperty('diffuseTexture');
-    expect(texture).toMatchObject({ path: 'textures/icons/Ball' });
+    expect(texture).toMatchObject({ path: 'textures/ui/icons/Ball' });
   });
 });
 

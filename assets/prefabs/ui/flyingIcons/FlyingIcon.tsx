@@ -34,7 +34,7 @@ const FlyingIcon = ({ src }: { src: string }) => (
       <node name="ScaleContent">
         <node name="Stars_particlesystem">
           <ParticleSystem
-            spriteFrame={picture('textures/particles/Star')}
+            spriteFrame={picture('textures/ui/particles/Star')}
             colors={[Colors.gold, Colors.white]}
             additive
             rate={RESTING_STAR_RATE}

@@ -24,14 +24,14 @@ export default (
       <node name="MyMarker" active={false}>
         <Animation clips={[MyMarkerPulse]} playOnLoad />
         <Halo size={250} opacity={255} />
-        <Image name="Arrow" src="textures/field/Arrow" y={ARROW_Y} />
+        <Image name="Arrow" src="textures/game/avatars/Arrow" y={ARROW_Y} />
       </node>
       <CardBack />
       <Image name="Avatar" {...PHOTO} />
       <CardFrame name="Frame" />
       <CardPremium />
       <Name look={TextLooks.overArt} fontSize={30} minFontSize={26} y={66} width={136} />
-      <Image name="OnlineMarker" src="textures/field/Online" y={-42} size={26} />
+      <Image name="OnlineMarker" src="textures/game/avatars/Online" y={-42} size={26} />
       <Image name="Emoji" x={47} y={6} size={96} scale={0.6} />
       <node name="BallTarget" x={45} y={-50} />
       <Text

@@ -1,17 +1,17 @@
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { AvatarRing, Choice, Colors, Image, Portrait, Surface, Text, TextLooks } from '#kit';
-import { BAR, ZONE_COUNT, ZONE_WIDTH } from '../../../textures/distanceBar/layout';
+import { BAR, ZONE_COUNT, ZONE_WIDTH } from '../../../textures/matchUI/distanceBar/layout';
 
 const ZONES = Array.from({ length: ZONE_COUNT }, (_, zone) => zone);
-const LIGHTS = ZONES.map((zone) => `textures/distanceBar/Light_${zone}`);
+const LIGHTS = ZONES.map((zone) => `textures/matchUI/distanceBar/Light_${zone}`);
 
 /** The pitch as a strip of zones, on which the player's face marks how far he has come. */
 export const DistanceProgressBar = ({ children, ...node }: NodeProps) => (
   <node name="DistanceProgressBar" {...BAR} {...node}>
     {children}
     <Surface name="Frame" skin="Row" width={BAR.width + 24} height={BAR.height + 24} />
-    <Image name="Pitch" src="textures/distanceBar/Pitch" {...BAR} />
+    <Image name="Pitch" src="textures/matchUI/distanceBar/Pitch" {...BAR} />
     <Choice name="Light" of={LIGHTS} {...BAR} />
     <node name="PlayerContainer" anchorX={0} x={-BAR.width / 2} {...BAR}>
       {ZONES.map((zone) => (

@@ -4,7 +4,7 @@ import { Choice, Colors, Image, Surface } from '#kit';
 export const PHOTO = { src: 'textures/DefaultAvatar', size: 78 };
 
 const FRAME_SIZE = 96;
-const FRAMES = ['TeamMate', 'Opponent', 'Me'].map((side) => `textures/field/Frame${side}`);
+const FRAMES = ['TeamMate', 'Opponent', 'Me'].map((side) => `textures/game/avatars/Frame${side}`);
 
 /** Seen until the photo has faded in. */
 export const CardBack = (node: NodeProps) => (
@@ -15,5 +15,5 @@ export const CardBack = (node: NodeProps) => (
 export const CardFrame = (node: NodeProps) => <Choice of={FRAMES} size={FRAME_SIZE} {...node} />;
 
 export const CardPremium = (node: NodeProps) => (
-  <Image name="Premium" src="textures/field/FramePremium" size={FRAME_SIZE} active={false} {...node} />
+  <Image name="Premium" src="textures/game/avatars/FramePremium" size={FRAME_SIZE} active={false} {...node} />
 );

@@ -1,10 +1,10 @@
 /** What the rows of the chat and of the news have in common. */
 
 import { FitText, Name, OneOf, sample, TextLooks } from '#kit';
-import type pictures from '../../../textures/messages/pictures';
+import type pictures from '../../../textures/chat/pictures';
 import { CaptainMarker } from '../team/marks';
 
-export const messagePicture = (name: keyof typeof pictures) => `textures/messages/${name}`;
+export const messagePicture = (name: keyof typeof pictures) => `textures/chat/${name}`;
 
 /** The background of the node around it, with its looks by index. */
 export const Bubble = ({ looks }: { looks: (keyof typeof pictures)[] }) => (

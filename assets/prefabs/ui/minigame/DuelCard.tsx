@@ -5,7 +5,7 @@ import { Choice, FitText, Halo, Surface, sample, Text, TextLooks } from '#kit';
 import { cardClips } from './duel/cardClips';
 import { CARD } from './duel/measures';
 
-const FACES = [0, 1, 2, 3, 4, 5].map((value) => `textures/duel/Card_${value}`);
+const FACES = [0, 1, 2, 3, 4, 5].map((value) => `textures/minigame/duel/Card_${value}`);
 
 export default (
   <node name="DuelCard" {...CARD}>

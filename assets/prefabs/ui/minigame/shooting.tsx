@@ -3,9 +3,9 @@ import { BlockInput } from '#engine/input/BlockInput';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { Widget } from '#engine/ui/Widget';
 import { Image, Layer } from '#kit';
-import type pictures from '../../../textures/shooting/pictures';
+import type pictures from '../../../textures/minigame/shooting/pictures';
 
-export const shootingPath = (name: keyof typeof pictures) => `textures/shooting/${name}`;
+export const shootingPath = (name: keyof typeof pictures) => `textures/minigame/shooting/${name}`;
 
 /** Fills the screen, and keeps its touches to itself. */
 export const TouchLayer = ({ children, ...node }: NodeProps) => (

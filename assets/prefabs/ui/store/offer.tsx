@@ -1,9 +1,9 @@
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { Image, iconPath, LightBurst, Sliced } from '#kit';
-import type pictures from '../../../textures/storeCards/pictures';
+import type pictures from '../../../textures/store/cards/pictures';
 
-export const storePicture = (name: keyof typeof pictures) => `textures/storeCards/${name}`;
+export const storePicture = (name: keyof typeof pictures) => `textures/store/cards/${name}`;
 
 /** The ground of the node around it. An offer's own picture comes from afar and covers it, if it arrives. */
 export const OfferGround = () => <Sliced src={storePicture('OfferGround')} />;

@@ -30,7 +30,7 @@ export default (
         <Widget top={0} />
         <LightBurst y={-490} size={760} />
         <Title textKey="window.loginInvitation.title" y={-140} width={760} height={200} fontSize={84} />
-        <Image src="textures/invitations/SaveProgress" y={-500} />
+        <Image src="textures/social/SaveProgress" y={-500} />
         <node name="DebugLogin" active={false} y={-440} width={600} height={600} />
         <CloseButton x={BACK.width / 2 - 39} y={-39} />
       </node>

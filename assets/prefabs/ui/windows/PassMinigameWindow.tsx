@@ -27,7 +27,7 @@ const OVER_CROWD = { ...TextLooks.headline, outlineWidth: 6, outlineColor: Color
 const TOP_MARGIN = 130;
 /** Two options stand side by side over the closest team-mates. */
 const OPTION_WIDTH = 250;
-const OPTION_BACKS = ['textures/passGame/Option', 'textures/passGame/OptionGateShot'];
+const OPTION_BACKS = ['textures/minigame/pass/Option', 'textures/minigame/pass/OptionGateShot'];
 
 /** Over the five team-mates on a screen of the design's shape, until the game places the targets. */
 const PLACES = [

@@ -15,7 +15,7 @@ export default (
       <BulletLine
         name="Line3"
         rich
-        imageAtlas="textures/inline/AutoAtlas"
+        imageAtlas="textures/quickMatch/AutoAtlas"
         text={sample("SCORE AT LEAST 30 <img src='ballIco48' /> TO BE QUALIFIED FOR REWARD.")}
       />
       <BulletLine name="Line4" textKey="popup.quickMatchInfo.line004" />

@@ -4,10 +4,10 @@ import { picture } from '#engine/prefab/refs';
 import { Widget } from '#engine/ui/Widget';
 import { GameFieldColumnComponent } from '#game/view/component/GameFieldColumnComponent';
 import { Colors, Fill, Image, type ImageProps, Layer, SCREEN, Sliced } from '#kit';
-import { GOAL, PENALTY_AREA, PITCH_WIDTH, STRIPE_WIDTH } from '../../../textures/pitch/layout';
-import type pictures from '../../../textures/pitch/pictures';
+import { GOAL, PENALTY_AREA, PITCH_WIDTH, STRIPE_WIDTH } from '../../../textures/game/field/layout';
+import type pictures from '../../../textures/game/field/pictures';
 
-const art = (name: keyof typeof pictures) => `textures/pitch/${name}`;
+const art = (name: keyof typeof pictures) => `textures/game/field/${name}`;
 
 const GOAL_LINE = PITCH_WIDTH / 2;
 const SIDES = [-1, 1];

@@ -35,7 +35,7 @@ const TRACK_TOP = PASS_HEIGHT + 84;
 /** From the track's middle to that of either column of rewards. */
 const REWARDS_X = 300;
 
-const art = (name: string) => `textures/goldenBootTrack/${name}`;
+const art = (name: string) => `textures/goldenBoot/${name}`;
 
 const blink = new AnimationClip('Blink', {
   paths: {

@@ -17,7 +17,7 @@ import {
   TextLooks,
 } from '#kit';
 import { DistanceProgressBar as Bar } from '../../../prefabs/ui/game/distanceBar';
-import { BAR } from '../../../textures/distanceBar/layout';
+import { BAR } from '../../../textures/matchUI/distanceBar/layout';
 import { BEYOND_SAFE_AREA, DISTANCE_BAR_ROOM, SCORE_BAR_ROOM, UPPER_PANEL_HEIGHT } from '../game/measures';
 import { art, perTeam } from './art';
 import { GoalInfo } from './upper/goalInfo';

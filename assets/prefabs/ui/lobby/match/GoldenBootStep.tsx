@@ -24,7 +24,7 @@ import {
 const TILE = { width: 380, height: 236 };
 const CORNER = { x: TILE.width / 2 - 42, y: TILE.height / 2 - 44 };
 
-const art = (name: string) => `textures/goldenBootTrack/${name}`;
+const art = (name: string) => `textures/goldenBoot/${name}`;
 
 const Reward = ({ premium = false }) => (
   <node name={premium ? 'PremiumReward' : 'FreeReward'} x={premium ? -300 : 300} {...TILE}>

@@ -5,7 +5,7 @@ import { Colors } from '#kit';
 export default (
   <node>
     <ParticleSystem
-      spriteFrame={picture('textures/particles/Spark')}
+      spriteFrame={picture('textures/ui/particles/Spark')}
       colors={[Colors.gold, Colors.white]}
       additive
       autoRemove

@@ -15,12 +15,12 @@ import {
   type TextProps,
   type Wording,
 } from '#kit';
-import type art from '../../../../textures/matches/pictures';
+import type art from '../../../../textures/lobby/pictures';
 
 /** The cards of the match list. The tutorial's scroll counts on the height. */
 export const CARD = { width: 1054, height: 294 } as const;
 
-export const matchArt = (name: keyof typeof art) => `textures/matches/${name}`;
+export const matchArt = (name: keyof typeof art) => `textures/lobby/${name}`;
 
 /** Darkens a whole card. */
 export const CardShade = ({ children, ...node }: NodeProps) => (

@@ -60,11 +60,11 @@ export const Flashes = () => (
     <AnimationEventComponent />
     <Fill name="ScreenFlash" opacity={0} />
     <Halo name="Flash" size={1100} additive />
-    <Image name="Ring" src="textures/duel/Ring" size={1000} additive />
+    <Image name="Ring" src="textures/minigame/duel/Ring" size={1000} additive />
     {FLASHES.map(({ name, end }) => (
       <node name={`${name}Particles`} active={false}>
         <ParticleSystem
-          spriteFrame={picture('textures/particles/Spark')}
+          spriteFrame={picture('textures/ui/particles/Spark')}
           colors={[Colors.gold, Colors.white]}
           additive
           burst={48}

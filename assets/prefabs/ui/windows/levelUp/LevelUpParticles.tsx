@@ -7,7 +7,7 @@ const CONFETTI = ['#ffd257', '#7dff8f', '#8fd4ff', '#ff9a8a', '#ffffff'];
 const Cannon = ({ side }: { side: -1 | 1 }) => (
   <node name="Cannon" x={side * 520} y={-200}>
     <ParticleSystem
-      spriteFrame={picture('textures/particles/Confetti')}
+      spriteFrame={picture('textures/ui/particles/Confetti')}
       colors={CONFETTI}
       burst={70}
       direction={[90 + side * 5, 90 + side * 40]}

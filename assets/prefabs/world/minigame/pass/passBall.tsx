@@ -10,7 +10,7 @@ import { VIEW } from './view';
 
 /** As many as a golden skin has. */
 const SPIN_FRAMES = 11;
-const spinPicture = (index: number) => `textures/passGame/Ball_${index}`;
+const spinPicture = (index: number) => `textures/minigame/pass/Ball_${index}`;
 
 /** The ball is laid out in pixels; this is one of them in the scene. */
 const PIXEL = 0.005;

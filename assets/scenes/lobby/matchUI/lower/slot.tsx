@@ -55,7 +55,7 @@ export const Slot = (node: NodeProps) => (
     <Halo name="Flash" size={560} color={Colors.white} opacity={0} additive />
     <node name="Sparks">
       <ParticleSystem
-        spriteFrame={picture('textures/particles/Spark')}
+        spriteFrame={picture('textures/ui/particles/Spark')}
         playOnLoad={false}
         colors={[Colors.gold, Colors.white]}
         burst={26}

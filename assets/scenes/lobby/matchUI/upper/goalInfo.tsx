@@ -68,7 +68,7 @@ export const GoalInfo = (node: NodeProps) => (
     </node>
     <node name="Confetti" y={140}>
       <ParticleSystem
-        spriteFrame={picture('textures/particles/Confetti')}
+        spriteFrame={picture('textures/ui/particles/Confetti')}
         playOnLoad={false}
         colors={[Colors.gold, Colors.green, Colors.white, '#8fd4ff']}
         burst={80}

@@ -1,10 +1,12 @@
 import type { Picture, Pictures } from '#assets/drawing/Picture';
-import { linearGradient, radialGradient, svg, tag } from '#assets/drawing/svg';
+import { linearGradient, place, radialGradient, svg, tag } from '#assets/drawing/svg';
 import { RandomSeeded } from '#game/utils/RandomSeeded';
 import { Camera, VIEW } from './Camera';
 import { goal, grass } from './pitch';
 import { floodlights, stands } from './stands';
 
+/** All that an upright phone or tablet shows of a view. */
+const UPRIGHT_WIDTH = 1600;
 const WHOLE = { x: -VIEW.width / 2, ...VIEW };
 
 function sky(random: () => number): string {
@@ -58,7 +60,7 @@ const atmosphere = (camera: Camera, dimming: number) =>
     tag('rect', { ...WHOLE, fill: '#071646', fillOpacity: dimming }),
   ].join('');
 
-/** `resolution` is pixels per design unit: a view that stands back behind panels may be coarse. */
+/** A view that stands back behind panels may be coarse. */
 function stadium(camera: Camera, resolution: number, dimming: number, inTheSky?: typeof fireworks): Picture {
   // Seeded, so that every build draws the same crowd.
   const chance = new RandomSeeded(7);
@@ -72,8 +74,8 @@ function stadium(camera: Camera, resolution: number, dimming: number, inTheSky?:
     floodlights(camera),
     atmosphere(camera, dimming),
   ];
-  const view = tag('g', { transform: `scale(${resolution}) translate(${VIEW.width / 2} 0)` }, ...layers);
-  return { svg: svg(VIEW.width * resolution, VIEW.height * resolution, view), standalone: 'picture', quality: 75 };
+  const view = svg(VIEW.width, VIEW.height, place(layers.join(''), VIEW.width / 2, 0));
+  return { svg: view, resolution, quality: 48, panorama: { sharpWidth: UPRIGHT_WIDTH } };
 }
 
 export default {

@@ -102,6 +102,7 @@ export default {
   Floodlight: {
     svg: scene(512, 512, radial(slab(512, 512), ['#e6ff9a38', ['#7fd06008', 0.5], '#02200f8c'], { r: 0.72 })),
     standalone: 'picture',
+    resolution: 0.25,
     lossless: true,
   },
 } satisfies Pictures;

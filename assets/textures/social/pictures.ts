@@ -3,8 +3,8 @@ import { football } from '#assets/drawing/football';
 import type { Pictures } from '#assets/drawing/Picture';
 import { line } from '#assets/drawing/paint';
 import { linearGradient, place, radialGradient, svg, tag } from '#assets/drawing/svg';
-import { defender, striker, winger } from '../front/players';
-import { INK, solid } from '../front/shapes';
+import { defender, striker, winger } from '../loading/players';
+import { INK, solid } from '../loading/shapes';
 
 const CLOUD = 'M150 430A110 110 0 0 1 130 214A130 130 0 0 1 330 104A120 120 0 0 1 540 184A124 124 0 0 1 570 430Z';
 

@@ -1,14 +1,15 @@
 import { footballPanels, footballShading } from '#assets/drawing/football';
-import type { Pictures } from '#assets/drawing/Picture';
+import { coarse, type Pictures } from '#assets/drawing/Picture';
 import { linearGradient, svg, tag } from '#assets/drawing/svg';
 import { logo } from './logo';
 import { defender, striker, winger } from './players';
 
 export default {
   Logo: logo(),
-  Striker: striker(),
-  Winger: winger(),
-  Defender: defender(),
+  // At about the size at which they stand on the pitch.
+  Striker: coarse(0.85, striker()),
+  Winger: coarse(0.65, winger()),
+  Defender: coarse(0.65, defender()),
   Ball: footballPanels(200),
   BallShading: footballShading(200),
   SpinnerTrail: svg(

@@ -2,7 +2,7 @@ import { box } from '#assets/drawing/box';
 import { rays } from '#assets/drawing/motifs/ornaments';
 import { BRONZE, GOLD, lit, NIGHT, SILVER, STEEL, type Tones } from '#assets/drawing/motifs/tones';
 import { oval } from '#assets/drawing/outlines';
-import { insets, type Pictures } from '#assets/drawing/Picture';
+import { coarse, insets, type Pictures } from '#assets/drawing/Picture';
 import { bare, embossed, fill, plump, scene } from '#assets/drawing/paint';
 import { blurred } from '#assets/drawing/svg';
 import { penalty } from './penalty';
@@ -12,7 +12,7 @@ import { surfaces } from './surfaces';
 const lamp = (bulb: string) =>
   scene(84, 36, embossed(2, plump('M-24 -15H24L37 6H-37Z', 3, lit(STEEL))), fill(oval(33, 8, 0, 8), bulb));
 
-const aura = (metal: Tones) => bare(320, rays(metal.light));
+const aura = (metal: Tones) => coarse(0.5, bare(320, rays(metal.light)));
 
 const showcase = {
   Lamp: lamp(GOLD.shine),

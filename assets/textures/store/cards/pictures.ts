@@ -2,7 +2,7 @@ import { box, stretchy } from '#assets/drawing/box';
 import { caption, rays } from '#assets/drawing/motifs/ornaments';
 import { BLUE, GOLD, GREEN, lit, ORANGE, PINK, PURPLE, RED, type Tones } from '#assets/drawing/motifs/tones';
 import { oval, slab, star } from '#assets/drawing/outlines';
-import type { Pictures } from '#assets/drawing/Picture';
+import { coarse, type Pictures } from '#assets/drawing/Picture';
 import { at, clipped, embossed, faded, icon, line, plump } from '#assets/drawing/paint';
 
 const HEIGHT = 480;
@@ -14,7 +14,7 @@ function card(width: number, ground: string[], light: Tones, rim: string) {
     middle,
     clipped(slab(width - 10, HEIGHT - 10, RADIUS - 5), faded(0.36, at({ y: -60 }, rays(light.light, 160 + width / 3)))),
   );
-  return box({
+  const back = box({
     width,
     height: HEIGHT,
     radius: RADIUS,
@@ -26,6 +26,7 @@ function card(width: number, ground: string[], light: Tones, rim: string) {
     shadows: [{ y: 10, color: '#050d26' }],
     content: shine,
   });
+  return coarse(0.75, back);
 }
 
 const label = ({ base, shade, light }: Tones) =>
