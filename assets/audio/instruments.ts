@@ -30,7 +30,7 @@ export function whistle(seconds: number): Signal {
 }
 
 /** Thousands of voices on one vowel, given by its two formants, each band swelling at its own pace. */
-export const voices = (first: number | Signal, second: number | Signal): Signal =>
+const voices = (first: number | Signal, second: number | Signal): Signal =>
   mix(
     gain(band(noise(11), first, 3), wobble(1.6, 0.3, 0.5)),
     gain(band(noise(12), second, 4), wobble(0.9, 0.2, 0.75)),
@@ -39,7 +39,7 @@ export const voices = (first: number | Signal, second: number | Signal): Signal 
   );
 
 /** The stands clapping together on the given beats of every two seconds. */
-export function claps(beats: number[]): Signal {
+function claps(beats: number[]): Signal {
   const hands = band(noise(21), 1500, 1.5);
   const burst = (since: number) => (since < 0 ? 0 : Math.min(since / 0.02, 1) * Math.exp(-since * 22));
   return gain(hands, (time) => beats.reduce((sum, beat) => sum + burst((time % 2) - beat), 0));

@@ -7,7 +7,7 @@ import { Surface } from './surfaces';
 import { Text, type Wording } from './text';
 import { Colors } from './theme';
 
-export interface InputFieldProps extends NodeProps {
+interface InputFieldProps extends NodeProps {
   placeholder?: Wording;
   inputMode?: InputMode;
   maxLength?: number;

@@ -16,7 +16,7 @@ const GOODS = {
 
 export type RewardGroup = keyof typeof GOODS;
 
-export interface RewardRowProps extends LineUpProps {
+interface RewardRowProps extends LineUpProps {
   /** What the row can show, from left to right; by default everything. */
   groups?: readonly RewardGroup[];
   /** The groups that the preview shows, and their texts. */

@@ -18,7 +18,7 @@ export const Backdrop = ({ children, ...node }: NodeProps) => (
   </Fill>
 );
 
-export interface WindowFrameProps extends NodeProps {
+interface WindowFrameProps extends NodeProps {
   /** Adds "Content/Title". */
   title?: Wording;
   /** Adds "Content/CloseButton". */

@@ -69,7 +69,7 @@ export const CheckBox = ({ checked = false, children, ...node }: NodeProps & { c
   </node>
 );
 
-export interface ScrollListProps extends NodeProps {
+interface ScrollListProps extends NodeProps {
   spacing?: number;
   /** Before the first item and after the last. */
   padding?: number;
@@ -107,7 +107,7 @@ export function ScrollList(props: ScrollListProps) {
   );
 }
 
-export interface LineListProps extends NodeProps {
+interface LineListProps extends NodeProps {
   spacing?: number;
   /** Margins that hold the list to its parent. */
   widget?: ComponentProps<Widget>;

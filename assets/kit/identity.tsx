@@ -35,7 +35,7 @@ export const PremiumFrame = (image: ImageProps) => (
   <Image name="Premium" src="textures/user/Premium" size={160} active={false} {...image} />
 );
 
-export interface AvatarProps extends ImageProps {
+interface AvatarProps extends ImageProps {
   ringColor?: string;
 }
 

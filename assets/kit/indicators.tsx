@@ -9,7 +9,7 @@ import { TextLooks } from './theme';
 
 const FILLS = { blue: 'ProgressBlue', green: 'ProgressGreen', gold: 'ProgressGold' } as const;
 
-export interface ProgressBarProps extends NodeProps {
+interface ProgressBarProps extends NodeProps {
   tone?: keyof typeof FILLS;
   /** From 0 to 1, until the game sets it. */
   progress?: number;
@@ -57,7 +57,7 @@ export const GoodsIcon = ({ goods, children, ...image }: ImageProps & { goods: G
   </Image>
 );
 
-export interface RewardEntryProps extends NodeProps {
+interface RewardEntryProps extends NodeProps {
   goods: GoodsType;
   text?: Words;
   /** Icon and amount side by side and without a tile, for the lines of a list. */

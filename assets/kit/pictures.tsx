@@ -48,7 +48,7 @@ export const Glyph = ({ of, ...image }: ImageProps & { of: GlyphName }) => (
   <Image src={glyphPath(of)} size={64} {...image} />
 );
 
-export interface VariantsProps {
+interface VariantsProps {
   /** Asset names, of which the game picks one by its index. */
   of: readonly string[];
   /** The index until then. */

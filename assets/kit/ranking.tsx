@@ -49,7 +49,7 @@ export const Figure = ({ decisive, ...text }: TextProps & { decisive?: boolean }
     <Text color={Colors.text} fontSize={42} width={66} {...text} />
   );
 
-export interface RankingLineProps extends NodeProps {
+interface RankingLineProps extends NodeProps {
   /** For a prefab that is only ever the player's own line. */
   hot?: boolean;
   /** The settings of "Center/LabelName": at least its width. */
@@ -86,7 +86,7 @@ export const TeamRankingLine = ({ title, center, ...line }: RankingLineProps) =>
   />
 );
 
-export interface PrizeRankingLineProps extends NodeProps {
+interface PrizeRankingLineProps extends NodeProps {
   /** The player's own line. */
   hot?: boolean;
   /** The picture of what the score counts. */

@@ -2,7 +2,7 @@ import type { SpriteFrame } from '../assets/SpriteFrame';
 import { Component } from '../core/Component';
 import { watchFields } from '../core/watchFields';
 
-export type MaskType = 'rect' | 'ellipse' | 'image';
+type MaskType = 'rect' | 'ellipse' | 'image';
 
 /** Shows its node's children only inside a shape over the node's box. Outside the box they take no touches. */
 export class Mask extends Component {

@@ -3,10 +3,10 @@ import type { SpriteFrame } from '../assets/SpriteFrame';
 import { Component } from '../core/Component';
 import { watchFields } from '../core/watchFields';
 
-export type SpriteType = 'simple' | 'sliced' | 'tiled' | 'filled';
+type SpriteType = 'simple' | 'sliced' | 'tiled' | 'filled';
 /** Where the node's size comes from: set by hand, the frame without its empty edges, or the whole frame. */
-export type SizeMode = 'custom' | 'trimmed' | 'raw';
-export type FillType = 'horizontal' | 'vertical' | 'radial';
+type SizeMode = 'custom' | 'trimmed' | 'raw';
+type FillType = 'horizontal' | 'vertical' | 'radial';
 
 /** Draws a picture over its node's box, tinted with the node's colour. */
 export class Sprite extends Component {

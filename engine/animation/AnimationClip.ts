@@ -12,7 +12,7 @@ type Keys<T> = readonly KeyData<T>[];
 type NumberProperty = { [Name in keyof Node]: Node[Name] extends number ? Name : never }[keyof Node];
 type Triple = readonly [x: number, y: number, z?: number];
 
-export interface ComponentTracks {
+interface ComponentTracks {
   readonly type: ComponentType;
   readonly tracks: Readonly<Record<string, Keys<unknown>>>;
 }

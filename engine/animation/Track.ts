@@ -10,7 +10,7 @@ import { type Ease, type EasingFunction, easingOf } from './easing';
 /** "Be at this value at this time"; the easing is that of the way there from the key before. */
 export type KeyData<T> = readonly [seconds: number, value: T, ease?: Ease];
 
-export interface Key {
+interface Key {
   readonly frame: number;
   readonly value: unknown;
   readonly easing: EasingFunction;

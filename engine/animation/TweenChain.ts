@@ -4,7 +4,7 @@ import { type Ease, easingOf } from './easing';
 
 export type NumbersOf<T> = { [Name in keyof T as T[Name] extends number ? Name : never]?: number };
 
-export interface TweenOptions {
+interface TweenOptions {
   readonly ease?: Ease;
   /** After each frame's values are written, with the share of the step's time that has passed. */
   readonly onUpdate?: (progress: number) => void;

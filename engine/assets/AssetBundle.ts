@@ -6,7 +6,7 @@ import { PictureSource } from './PictureSource';
 import { SpriteFrame } from './SpriteFrame';
 import { Texture } from './Texture';
 
-export type LoadCallback<T> = (error: Error | undefined, asset?: T) => void;
+type LoadCallback<T> = (error: Error | undefined, asset?: T) => void;
 
 const RETRY_DELAY = 500;
 /** What is released may be wanted again by the very next scenario. */

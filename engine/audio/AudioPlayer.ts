@@ -2,7 +2,7 @@ import type { Clock, Timer } from '../core/Clock';
 import type { AudioClip } from './AudioClip';
 import type { AudioOutput, Voice } from './AudioOutput';
 
-export interface Sound {
+interface Sound {
   readonly id: number;
   readonly clip: AudioClip;
   readonly loop: boolean;

@@ -8,7 +8,7 @@ import { forwardErrors } from './forwardErrors';
 import { forwardInput } from './forwardInput';
 import { runFrames } from './runFrames';
 
-export interface PageOptions {
+interface PageOptions {
   readonly sources: readonly AssetSource[];
   /** Shows where nothing is drawn. */
   readonly background: string;

@@ -4,7 +4,7 @@ import { shielded } from './faults';
 const MAX_SETTLE_PASSES = 32;
 
 /** The enabled components that want something of a frame, each set in the order of their enabling. */
-export class Scheduler {
+class Scheduler {
   readonly starting = new Set<Component>();
   readonly updating = new Set<Component>();
   readonly repeating = new Set<Component>();

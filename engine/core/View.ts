@@ -1,7 +1,7 @@
 import type { Point, Size } from '../math/geometry';
 import { Vec3 } from '../math/Vec3';
 
-export interface Fit {
+interface Fit {
   readonly designSize: Size;
   readonly fitWidth: boolean;
   readonly fitHeight: boolean;

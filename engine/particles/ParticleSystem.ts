@@ -10,7 +10,7 @@ import { Vec3 } from '../math/Vec3';
 import type { Particle } from './Particle';
 
 /** Each particle draws its own value between the two. */
-export type Spread = readonly [min: number, max: number];
+type Spread = readonly [min: number, max: number];
 
 /** What chance gave a particle. All else follows from its age, so that the frame rate changes nothing. */
 interface Birth {

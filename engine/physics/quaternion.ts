@@ -2,7 +2,7 @@ import { DEGREES_TO_RADIANS } from '../math/scalar';
 import { Transform } from '../math/Transform';
 import { Vec3 } from '../math/Vec3';
 
-export type Quaternion = Readonly<Record<'x' | 'y' | 'z' | 'w', number>>;
+type Quaternion = Readonly<Record<'x' | 'y' | 'z' | 'w', number>>;
 
 export function quaternionOf(transform: Transform): Quaternion {
   const { x, y, z } = transform.eulerAngles.scale(DEGREES_TO_RADIANS / 2);

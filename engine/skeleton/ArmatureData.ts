@@ -20,7 +20,7 @@ export interface Placement {
   readonly skX?: number;
 }
 
-export interface BoneData {
+interface BoneData {
   readonly name: string;
   readonly parent?: string;
   readonly transform?: Placement;

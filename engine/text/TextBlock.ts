@@ -6,7 +6,7 @@ import type { PictureRun, TextRun } from './TextLayout';
 export type HorizontalAlign = 'left' | 'center' | 'right';
 export type VerticalAlign = 'top' | 'center' | 'bottom';
 
-export interface LineMetrics {
+interface LineMetrics {
   readonly fontSize: number;
   readonly lineHeight: number;
 }

@@ -7,7 +7,7 @@ import { TextComponent } from '../text/TextComponent';
 const { SIZE_CHANGED, ANCHOR_CHANGED, CHILDREN_CHANGED } = NodeEventType;
 
 /** A row sets only its children's x and a column only their y. A grid fills rows as wide as the node. */
-export type LayoutType = 'row' | 'column' | 'grid';
+type LayoutType = 'row' | 'column' | 'grid';
 
 /**
  * Lines up the active children of its node by their unscaled sizes, once in a frame in which any of that changed.

@@ -2,7 +2,7 @@ import type { Node } from '../core/Node';
 import { clamp } from '../math/scalar';
 import { bounce, glide, type Motion, overshootOf, pull, type Range, slide, velocityAt } from './scrollPhysics';
 
-export interface ScrollFeel {
+interface ScrollFeel {
   readonly endless: boolean;
   readonly elastic: boolean;
   readonly brake: number;

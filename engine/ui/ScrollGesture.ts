@@ -14,7 +14,7 @@ const MAX_FLING = 6000;
 const CATCH_SPEED = 40;
 
 /** What a gesture moves. Distances and speeds are in the space of `node`. */
-export interface Draggable {
+interface Draggable {
   readonly node: Node;
   scrollsAlong(key: 'x' | 'y'): boolean;
   /** The speed of content that moves by itself. */

@@ -8,7 +8,7 @@ export interface FacebookAppEvents {
   getDeferredApplink(): Promise<unknown>;
 }
 
-export interface AttributionOptions {
+interface AttributionOptions {
   readonly devKey: string;
   /** Seconds to wait for the answer to the tracking prompt of iOS. */
   readonly waitForATTUserAuthorization: number;

@@ -13,7 +13,7 @@ export type UrlName =
   | 'STORE_GOOGLE'
   | 'STORE_APPLE';
 
-export type KeyName = 'geolocation' | 'facebookAppId' | 'googleClientId' | 'attribution' | 'penaltyPassphrase';
+type KeyName = 'geolocation' | 'facebookAppId' | 'googleClientId' | 'attribution' | 'penaltyPassphrase';
 
 /** What tells one build from another. It is read from "settings.json" beside the page at start, never compiled in. */
 export interface Settings {

@@ -4,7 +4,7 @@ export interface FacebookStatus {
   readonly authResponse?: { readonly accessToken: string };
 }
 
-export interface FacebookProfile {
+interface FacebookProfile {
   readonly id?: string;
   readonly name?: string;
   readonly picture?: { readonly data?: { readonly url?: string } };
@@ -60,7 +60,7 @@ export interface GoogleWebLibrary {
   init(options: { client_id: string; cookiepolicy: string }): Promise<GoogleWebAuth>;
 }
 
-export interface AppleAccount {
+interface AppleAccount {
   readonly authorizationCode: string;
   /** Handed out at an account's first sign-in only. */
   readonly fullName?: { readonly nickname?: string; readonly givenName?: string; readonly familyName?: string };

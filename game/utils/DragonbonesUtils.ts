@@ -5,7 +5,7 @@ import type { ArmatureDisplay } from '#engine/skeleton/ArmatureDisplay';
 import { indexAt, startOf, valueAt } from '#engine/skeleton/timeline';
 import { RandomUtils } from './RandomUtils';
 
-export interface AnimationByWeightVO {
+interface AnimationByWeightVO {
   readonly animation: string;
   readonly weight: number;
 }

@@ -3,7 +3,7 @@ import { engine } from '#engine/core/Engine';
 import { Event } from '#game/view/vl/core/Event';
 import { EventDispatcher } from '#game/view/vl/core/EventDispatcher';
 
-export interface QueuedCallback {
+interface QueuedCallback {
   readonly callback: () => void;
 }
 

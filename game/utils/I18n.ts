@@ -3,10 +3,10 @@ import { isLanguageCode, type LanguageCode, loadTable, type TextKey } from '#ass
 import { engine } from '#engine/core/Engine';
 import { escapeMarkup } from '#engine/text/markup';
 
-export type TextParams = Readonly<Record<string, string | number | null | undefined>>;
+type TextParams = Readonly<Record<string, string | number | null | undefined>>;
 
 /** A literal key must be in the tables; one that is built at run time is taken on trust. */
-export type CheckedKey<Key extends string> =
+type CheckedKey<Key extends string> =
   Record<never, never> extends Record<Key, true> ? Key : Key extends TextKey ? Key : TextKey;
 
 interface TextGroup {

@@ -1,6 +1,6 @@
 import { MathUtils } from './MathUtils';
 
-export interface NumberWithExponentialLetterVO {
+interface NumberWithExponentialLetterVO {
   readonly value: number;
   /** An index into `EXPONENTIAL_LETTERS`: how often the number was divided by 1000. */
   readonly exponentialLetter: number;

@@ -1,7 +1,7 @@
 import { type Reply, refusalReply } from './Reply';
 
 /** Given the way to serve a request properly, gives the reply to send, or none to cut the connection. */
-export type Fault = (serve: () => Reply) => Reply | undefined | Promise<Reply>;
+type Fault = (serve: () => Reply) => Reply | undefined | Promise<Reply>;
 
 /**
  * Misbehaviour that tests order for the next requests to a path, written as in the route ("/player", "/json").

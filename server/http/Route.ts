@@ -16,7 +16,7 @@ export enum Service {
 
 export const IMAGES_PATH = '/images';
 
-export interface OpenCall {
+interface OpenCall {
   world: World;
   body: Body;
   reports: ReportLog;

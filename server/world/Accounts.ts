@@ -30,12 +30,12 @@ export interface LoginRequest {
   referrerKey?: string;
 }
 
-export interface Login {
+interface Login {
   person: Person;
   outcome: 'known' | 'attached' | 'created';
 }
 
-export function isGuestPlatform(platform: SocialPlatformType): boolean {
+function isGuestPlatform(platform: SocialPlatformType): boolean {
   return platform === SocialPlatformType.GUEST || platform === SocialPlatformType.STAGE_GUEST;
 }
 

@@ -39,7 +39,7 @@ export interface State {
 
 export type TimeRange = [start: number, end: number];
 
-export interface Season {
+interface Season {
   number: number;
   start: number;
   end: number;

@@ -61,7 +61,7 @@ export interface WorldOptions {
   attacks: boolean;
 }
 
-export interface WorldSetup {
+interface WorldSetup {
   options: WorldOptions;
   clock: () => number;
   random: Random;

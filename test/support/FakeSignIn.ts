@@ -10,7 +10,7 @@ export const ALEX: TestIdentity = {
   picture: 'https://pictures.test/alex.png',
 };
 
-export interface FakeSignIn extends SignInServices {
+interface FakeSignIn extends SignInServices {
   /** How the dialogs are answered from now on. */
   choice: SignInChoice;
   /** The dialogs shown so far. */

@@ -3,7 +3,7 @@ import { EventHandlers } from '#game/platform/EventHandlers';
 import type { SocketClient, SocketConnection, SocketListener, SocketOptions } from '#game/platform/SocketClient';
 
 /** A connection whose server is the test. */
-export class FakeSocket extends EventHandlers implements SocketConnection {
+class FakeSocket extends EventHandlers implements SocketConnection {
   readonly emitted: [event: string, payload: unknown][] = [];
   isClosed = false;
 

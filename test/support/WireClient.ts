@@ -61,7 +61,7 @@ export class WireClient {
   }
 }
 
-export class WireSocket {
+class WireSocket {
   readonly events: { event: string; payload: unknown }[] = [];
 
   constructor(

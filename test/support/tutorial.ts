@@ -25,7 +25,7 @@ export const SKIP_BUTTON = 'TutorialSkipButton/Button';
 const GLANCE = 350;
 const MAX_GLANCES = 2000;
 
-export type Rewrite = Parameters<Backend['switches']['rewriteTutorial']>[0];
+type Rewrite = Parameters<Backend['switches']['rewriteTutorial']>[0];
 
 /** A new guest who has just reached the lobby, where the first step runs. */
 export async function enterTutorial(rewrite?: Rewrite, game?: GameOptions, world?: BackendOptions): Promise<Table> {

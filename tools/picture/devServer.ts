@@ -9,7 +9,7 @@ export const ISOLATED = {
   'Cross-Origin-Embedder-Policy': 'credentialless',
 };
 
-export interface RunningSite {
+interface RunningSite {
   readonly url: string;
   close(): Promise<void>;
 }

@@ -11,7 +11,7 @@ import type { Drawable, Ground } from './Drawable';
 import { MeshDrawable } from './MeshDrawable';
 import { PictureDrawable } from './PictureDrawable';
 
-export interface Lens {
+interface Lens {
   readonly eye: Transform;
   readonly fov: number;
   readonly aspect: number;
@@ -20,7 +20,7 @@ export interface Lens {
 }
 
 /** The nodes below a root, as they stand when the root has this transform and this opacity from 0 to 1. */
-export interface Subject {
+interface Subject {
   readonly root: Node;
   readonly transform: Transform;
   readonly alpha: number;

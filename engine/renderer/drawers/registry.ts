@@ -15,7 +15,7 @@ import { TextDrawer } from './TextDrawer';
 const factories: ((component: Component, mirror: FrameMesh) => Drawer | undefined)[] = [];
 
 /** Has components of the class, and of its subclasses, drawn from the next time one is shown. */
-export function registerDrawer<T extends Component>(
+function registerDrawer<T extends Component>(
   Class: ComponentType<T>,
   DrawerClass: new (component: T, mirror: FrameMesh) => Drawer,
 ): void {

@@ -13,7 +13,7 @@ export enum FeatureType {
   WORLD_CUP = 11,
 }
 
-export const LOBBY_BUTTONS: readonly FeatureType[] = [
+const LOBBY_BUTTONS: readonly FeatureType[] = [
   FeatureType.CUP,
   FeatureType.ADD_FRIENDS_UI,
   FeatureType.WINNERS_CUP,

@@ -5,7 +5,7 @@ import type { ContestVO } from '#game/model/contest/vo/ContestVO';
 import type { PitchEventJson } from '#game/model/network/wire/socket';
 import { UserProxy } from '#game/model/user/UserProxy';
 
-export interface PitchEventPlace {
+interface PitchEventPlace {
   contest: ContestVO;
   segment: ContestSegmentVO;
   /** The player has this very segment on the screen. */

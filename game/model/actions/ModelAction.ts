@@ -1,6 +1,6 @@
 import { Notifier } from '#engine/framework/Notifier';
 
-export type CompleteCallback = (action: ModelAction, error?: unknown) => void;
+type CompleteCallback = (action: ModelAction, error?: unknown) => void;
 
 /** One step of a scenario. It does its work in `execute` and ends by calling `makeCompleteCallback` once. */
 export class ModelAction extends Notifier {

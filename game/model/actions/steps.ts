@@ -34,7 +34,7 @@ import { WaitForMultipleModelAction } from './WaitForMultipleModelAction';
 /** Nested lists are flattened and gaps left out, so `hasReward && [send(…), pause()]` may stand among the steps. */
 export type Steps = readonly (ModelAction | Steps | false | null | undefined)[];
 
-export interface Scenario {
+interface Scenario {
   /** Without one, the scenario cannot be continued or stopped. */
   readonly name?: string;
   readonly beforeLoad?: Steps;

@@ -9,7 +9,7 @@ import type { LobbyMatchScreenMediator } from '#game/view/mediators/lobby/match/
 import type { ITutorialHandTargetProvider } from '#game/view/vl/tutorial/ITutorialHandTargetProvider';
 import { TutorialAnnotationOverlays } from './TutorialAnnotationOverlays';
 
-export interface Hole {
+interface Hole {
   /** In world space. */
   position: Point;
   radius: number | Point;

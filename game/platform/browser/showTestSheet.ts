@@ -1,6 +1,6 @@
 import './testSheet.css';
 
-export interface TestSheet<Choice> {
+interface TestSheet<Choice> {
   /** Says that this is a test. */
   ribbon: string;
   label: string;

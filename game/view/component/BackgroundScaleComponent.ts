@@ -3,7 +3,7 @@ import { engine } from '#engine/core/Engine';
 import { EngineEvent } from '#engine/core/events';
 import { Widget } from '#engine/ui/Widget';
 
-export enum FitType {
+enum FitType {
   FIT_HEIGHT = 1,
   FIT_WIDTH = 2,
 }

@@ -14,7 +14,7 @@ import { AudioUtils } from '#game/utils/AudioUtils';
 import { setSpriteGray } from './GraySpriteComponent';
 import { HandCursor } from './HandCursor';
 
-export type SpriteGroup = {
+type SpriteGroup = {
   readonly primary?: SpriteFrame;
   readonly secondary?: SpriteFrame;
 };

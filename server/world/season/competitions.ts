@@ -29,7 +29,7 @@ export const WORLD_CUP_TEAMS = 32;
 /** The places that win a prize, and with it a place in the next winners cup. */
 export const TOP_PLACES = 3;
 
-export type Days = [first: number, last: number];
+type Days = [first: number, last: number];
 
 /**
  * The days of the season, from 0, on which the first and the last round of a stage start. Rounds start in the full

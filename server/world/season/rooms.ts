@@ -3,7 +3,7 @@ import { otherSide } from '../matches';
 import { type Fixture, type Room, SIDES, type Side } from '../State';
 import { PLAY_OFF_SIZE, TABLE_POINTS } from './competitions';
 
-export interface Standing {
+interface Standing {
   teamId: string;
   win: number;
   draw: number;

@@ -1,7 +1,7 @@
 import { LANGUAGE_CODES, type LanguageCode, loadTable } from '#assets/i18n/tables';
 
 /** A table by dotted key, in its own order. */
-export type Texts = Record<string, string>;
+type Texts = Record<string, string>;
 
 function flatten(group: object, prefix = ''): [key: string, text: string][] {
   return Object.entries(group).flatMap(([name, value]) =>

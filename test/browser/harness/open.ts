@@ -7,7 +7,7 @@ import { PREVIEW_PAGE } from '#tools/picture/Showing';
 import { launchChromium } from '#tools/setup/chromium';
 import { GamePage } from './GamePage';
 
-export interface Screen {
+interface Screen {
   /** In CSS pixels. Small by default, since every pixel is drawn in software. */
   size?: Size;
   pixelRatio?: number;

@@ -17,7 +17,7 @@ import { enterLobby, launchOnline, press, requireShown, shown, signUp, textIn } 
 import { isAllowed } from '#test/support/scene';
 import { enterTutorial, playTutorial } from '#test/support/tutorial';
 
-export type Started = Awaited<ReturnType<typeof atTeamSelection>>;
+type Started = Awaited<ReturnType<typeof atTeamSelection>>;
 
 /** A guest who has just kept his nickname. Unless it is his first session, he sees the whole list. */
 export async function atTeamSelection({ firstSession = false, prepare = (_: Backend): unknown => undefined } = {}) {

@@ -1,7 +1,7 @@
 import type { GoodsJson, StaminaJson } from './goods';
 import type { LevelUpJson } from './player';
 
-export interface DailyBonusDayJson {
+interface DailyBonusDayJson {
   reward?: GoodsJson[];
   collected: boolean;
   available: boolean;

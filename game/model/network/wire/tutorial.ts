@@ -28,7 +28,7 @@ export interface TutorialAnnotationJson {
   waitDisappear?: boolean;
 }
 
-export interface TutorialGoJson {
+interface TutorialGoJson {
   action?: SlotActionType;
   combination: string | SlotSymbolType[];
 }
@@ -46,7 +46,7 @@ export interface TutorialPassJson {
   targets: { reward?: GoodsJson[]; gateShot?: boolean; fail?: boolean }[];
 }
 
-export interface TutorialScrollLobbyJson {
+interface TutorialScrollLobbyJson {
   direction: TutorialScrollLobbyDirection;
   instant?: boolean;
 }
@@ -68,7 +68,7 @@ export interface TutorialStepJson {
   actions: TutorialActionJson[];
 }
 
-export interface TutorialZoneJson {
+interface TutorialZoneJson {
   sector: number;
   minigames: SlotSymbolType[];
 }

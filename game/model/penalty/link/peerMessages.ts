@@ -4,12 +4,12 @@ import { parseJson } from '#game/utils/parseJson';
 
 const { PENALTY_READY, PENALTY_START, PENALTY_RESULT, PENALTY_STRIKE_TARGET_SELECTED } = SimplepeerEventType;
 
-export interface PenaltyTargetSelectedVO {
+interface PenaltyTargetSelectedVO {
   target: [x: number, y: number, z: number];
   hitState: ShootState;
 }
 
-export interface PenaltyResultVO {
+interface PenaltyResultVO {
   /** The place of the keeper's slider, from 0 to 1. */
   goalkeeperSafeZone: number;
 }

@@ -1,6 +1,6 @@
 import type { DataOf, Event } from './Event';
 
-export type EventHandler<Data = unknown> = (event: Event<Data>) => void;
+type EventHandler<Data = unknown> = (event: Event<Data>) => void;
 
 type HandlersByContext = Map<object | undefined, Set<EventHandler<never>>>;
 

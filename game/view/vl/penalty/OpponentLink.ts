@@ -13,7 +13,7 @@ const LOW_CONNECTION_TIMEOUT = 10_000;
 /** Before the first round the guest may still be loading the field. */
 const FIRST_READY_TIMEOUT = 30_000;
 
-export interface OpponentChoices {
+interface OpponentChoices {
   onStrike(target: Point, hitState: ShootState): void;
   onSave(progress: number): void;
 }

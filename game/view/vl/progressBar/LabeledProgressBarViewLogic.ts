@@ -10,7 +10,7 @@ export enum Mode {
   NONE = 3,
 }
 
-export interface LabeledProgressBarOptions extends ProgressBarOptions {
+interface LabeledProgressBarOptions extends ProgressBarOptions {
   /** The label rides on the end of the fill. */
   carriage?: boolean;
 }

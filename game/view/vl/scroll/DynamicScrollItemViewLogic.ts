@@ -1,7 +1,7 @@
 import { ViewLogic } from '../core/ViewLogic';
 
 /** A stretch of the y axis, in the coordinates of a list's mask. */
-export interface VerticalBounds {
+interface VerticalBounds {
   readonly top: number;
   readonly bottom: number;
 }

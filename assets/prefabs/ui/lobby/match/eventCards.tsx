@@ -22,7 +22,7 @@ import { CARD, InfoButton, LiveTag, matchArt } from './parts';
 import { type TimerCaptions, Timers } from './timers';
 
 /** What tells the quick match's cards from the penalty room's. */
-export interface EventLook {
+interface EventLook {
   back: string;
   art: string;
   title: TextKey;

@@ -8,7 +8,7 @@ export interface TimerCaptions {
   Ended: TextKey;
 }
 
-export type Phase = keyof TimerCaptions;
+type Phase = keyof TimerCaptions;
 
 interface TimersProps extends NodeProps {
   captions: TimerCaptions;

@@ -5,7 +5,7 @@ import type { Event } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { phaseOf, type TimedEvent } from './EventTimerViewLogic';
 
-export interface EventCard<Data> extends ViewLogic {
+interface EventCard<Data> extends ViewLogic {
   setData(data: Data): void;
   timerTick(): void;
 }

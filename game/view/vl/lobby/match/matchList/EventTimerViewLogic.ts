@@ -12,7 +12,7 @@ export interface TimedEvent {
 
 const PHASES = ['StartsIn', 'EndsIn', 'Ended'] as const;
 
-export type EventPhase = (typeof PHASES)[number];
+type EventPhase = (typeof PHASES)[number];
 
 export function phaseOf({ startTs, finishTs }: TimedEvent, now = TimeUtils.currentTime()): EventPhase {
   if (now < startTs) return 'StartsIn';
