@@ -123,7 +123,7 @@ function giveHeadStart(backend: Backend, random: Random): void {
   switches.forNewcomer(() => {
     if (random.chance(0.25)) return;
     switches.setBalance(GoodsType.EXPERIENCE, levelStart(random.pick([2, 5, 12, 40])) - 1);
-    switches.setBalance(GoodsType.STAMINA, random.pick([3, 100, 5000]));
+    switches.setBalance(GoodsType.STAMINA, random.pick([0, 3, 100, 5000, 5000]));
     switches.setBalance(GoodsType.GOLD, random.pick([0, 5000]));
     switches.setBalance(GoodsType.SKILL_POINT, random.between(0, 5));
     dealMinigames(backend, random);

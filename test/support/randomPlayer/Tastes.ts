@@ -13,12 +13,15 @@ const HOBBIES = [
   ...Array<RegExp>(3).fill(/TimeGroup\/Button|GoButton\/Button/),
   /Penalty/,
   /QuickMatch/,
-  /League|Leaderboard|Tournament|Cup|Champ|Playoff|GoldenBoot/,
+  /(League|NationalChamp|Global|GoldenBoot)$|Tabs\//,
+  /(Tournament|Cup)$|Tabs\//,
   /Team/,
   /Player|Settings|Trophy/,
   /Shop|Store|Offer/,
 ];
-const HOBBY_LIKING = 6;
+const HOBBY_LIKING = 10;
+/** Or it would leave a screen before it has tried what is on it. */
+const WAY_OUT_LIKING = 0.4;
 
 /** Leads the player deep into a game that it does not know: toward the untried, and toward what got it on before. */
 export class Tastes {
@@ -49,7 +52,9 @@ export class Tastes {
   }
 
   private takeLiking({ path }: Target): number {
-    return 4 ** (2 * this.random.next() - 1) * (this.hobby.test(path) ? HOBBY_LIKING : 1);
+    const whim = 4 ** (2 * this.random.next() - 1);
+    if (path.endsWith('CloseButton')) return whim * WAY_OUT_LIKING;
+    return this.hobby.test(path) ? whim * HOBBY_LIKING : whim;
   }
 
   private weigh(target: Target): number {
