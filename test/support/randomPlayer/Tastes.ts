@@ -15,6 +15,7 @@ const HOBBIES = [
   /QuickMatch/,
   /(League|NationalChamp|Global|GoldenBoot)$|Tabs\//,
   /(Tournament|Cup)$|Tabs\//,
+  /NationalCup$|TournamentScreen/,
   /Team/,
   /Player|Settings|Trophy/,
   /Shop|Store|Offer/,

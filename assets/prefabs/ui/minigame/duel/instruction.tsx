@@ -1,7 +1,6 @@
 import { Animation } from '#engine/animation/Animation';
 import { AnimationClip, type NodeTracks } from '#engine/animation/AnimationClip';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
-import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import {
   AvatarLayers,
   Colors,
@@ -137,14 +136,13 @@ const instructionDisappear = new AnimationClip('InstructionDisappear', {
 
 interface RivalProps extends NodeProps {
   tint: string;
-  face: number;
   text: Words;
 }
 
-const Rival = ({ tint, face, text, ...node }: RivalProps) => (
+const Rival = ({ tint, text, ...node }: RivalProps) => (
   <node y={36} {...node}>
     <Halo color={tint} size={560} opacity={200} />
-    <AvatarLayers src={AssetsNames.getCharacterAvatarById(face)} size={250} ringColor={tint} />
+    <AvatarLayers size={250} ringColor={tint} />
     <Medallion text={sample('12')} x={-92} y={-88} size={84} />
     <Name look={TextLooks.button} text={text} fontSize={52} y={-176} width={340} />
   </node>
@@ -160,8 +158,8 @@ export const Instruction = () => (
         <Fill name="Edge" color={Colors.gold} y={y} width={4 * OUT} height={10} />
       ))}
     </Surface>
-    <Rival name="YourAvatarBG" x={-SEAT} tint="#53b6ff" face={1} text={sample('Mila')} />
-    <Rival name="OpponentAvatarBG" x={SEAT} tint={Colors.red} face={4} text={sample('Leo')} />
+    <Rival name="YourAvatarBG" x={-SEAT} tint="#53b6ff" text={sample('Mila')} />
+    <Rival name="OpponentAvatarBG" x={SEAT} tint={Colors.red} text={sample('Leo')} />
     <Headline name="VS" textKey="scene.game.duelMinigame.vs" fontSize={200} y={8} width={300} />
     <Title textKey="scene.game.duelMinigame.chooseLabel" fontSize={100} opacity={0} width={960} />
   </node>
