@@ -1,3 +1,4 @@
+import { Opaque } from '#engine/2d/Opaque';
 import { Animation } from '#engine/animation/Animation';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { Widget } from '#engine/ui/Widget';
@@ -63,6 +64,7 @@ const DEEPEST_NOTCH = 200;
 /** The floodlit sky behind a screen. It goes first, and reaches up behind a notch. */
 export const NightBackground = ({ children, ...node }: NodeProps) => (
   <node name="Background" {...node}>
+    <Opaque />
     <Stretch />
     <Fill color={Colors.night} />
     <Image name="Sky" src={skinPath('Night')} size={0}>
@@ -72,10 +74,10 @@ export const NightBackground = ({ children, ...node }: NodeProps) => (
   </node>
 );
 
-/** Slowly turning rays behind a reward. */
-export const LightBurst = ({ children, ...image }: ImageProps) => (
+/** Slowly turning rays behind a reward. On a screen where the player stays they stand `still`, which spares the battery. */
+export const LightBurst = ({ still, children, ...image }: ImageProps & { still?: boolean }) => (
   <Image name="Burst" src={skinPath('Burst')} size={900} color={Colors.gold} opacity={70} {...image}>
-    <Animation clips={[Spin]} playOnLoad />
+    {!still && <Animation clips={[Spin]} playOnLoad />}
     {children}
   </Image>
 );

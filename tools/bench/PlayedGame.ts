@@ -5,6 +5,7 @@ import { StaticFiles } from '#server/http/StaticFiles';
 import { readImage } from '../art/readImage';
 import { ISOLATED } from '../picture/devServer';
 import { watchErrors } from '../picture/watchErrors';
+import { expectVeteran } from './veteran';
 
 const PROBE = '.cache/bench-probe/probe.iife.js';
 
@@ -55,6 +56,7 @@ export class PlayedGame {
       createSite: async () => isolatedSite(options.dist),
       ...options,
     });
+    expectVeteran(backend);
     const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
     const game = new PlayedGame(page, backend);
     try {

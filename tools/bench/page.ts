@@ -1,7 +1,7 @@
 import { engine } from '#engine/core/Engine';
 import { PixiRenderer } from '#engine/renderer/PixiRenderer';
 import { median } from './median';
-import { engineSwarm, pixiSwarm } from './swarms';
+import { engineSwarm, pixiSwarm, type Swarm } from './swarms';
 
 /** What runs once a frame is compiled for speed only after some hundreds of frames. */
 const WARM_UP_FRAMES = 480;
@@ -27,11 +27,18 @@ async function timeFrames(frame: (number: number) => void, warmUp = 0): Promise<
 
 const picturesDrawn = () => (engine.renderer instanceof PixiRenderer ? engine.renderer.pictureCount : 0);
 
+let swarm: Swarm;
+
 const bench = {
   async moving(maker: 'engine' | 'pixi'): Promise<number> {
     const canvas = document.querySelector('canvas') as HTMLCanvasElement;
-    const swarm = await (maker === 'engine' ? engineSwarm : pixiSwarm)(canvas);
+    swarm = await (maker === 'engine' ? engineSwarm : pixiSwarm)(canvas);
     return timeFrames(swarm.frame, WARM_UP_FRAMES);
+  },
+
+  /** After `moving`, without a warm-up. */
+  again(): Promise<number> {
+    return timeFrames(swarm.frame);
   },
 
   /** After `moving('engine')`: the same nodes at rest. */

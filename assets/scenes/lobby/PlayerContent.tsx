@@ -5,6 +5,7 @@ import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { Widget } from '#engine/ui/Widget';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
+import { ClipBreaksComponent } from '#game/view/component/ClipBreaksComponent';
 import {
   AvatarLayers,
   Caption,
@@ -155,12 +156,14 @@ const levelBonus = (
 const abilities = (
   <node name="PlayerAbilities" width={WIDTH}>
     <Widget top={TAB_CONTENT_TOP} bottom={SHELF_ROOM + 12} />
-    <LightBurst x={STAGE.x} y={60} size={720} color="#6f9bff" opacity={60} />
+    <LightBurst still x={STAGE.x} y={60} size={720} color="#6f9bff" opacity={60} />
     <Halo x={STAGE.x} y={60} size={620} color="#6f9bff" />
     <node name="Stage" {...STAGE}>
       <Widget top={0} bottom={76} />
       <Figure3D viewHeight={2.1} focus={{ x: 0, y: 0.94 }} azimuth={-16} />
-      <Footballer plays="simpleIdle" />
+      <Footballer plays="simpleIdle">
+        <ClipBreaksComponent />
+      </Footballer>
     </node>
     {skills}
     {levelBonus}

@@ -15,7 +15,7 @@ const SETTLING_TIME = 1200;
 const PATIENCE = 30 * 60_000;
 
 const GO = 'GoButton/Button';
-const WAYS_BACK = ['CloseButton', 'BackButtonContainer'];
+const WAYS_BACK = ['CloseButton', 'BackButton', 'BackButtonContainer'];
 /** Whatever a turn may wait for. */
 const TURN_TAPS = [
   'OkButton',

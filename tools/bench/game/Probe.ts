@@ -1,3 +1,4 @@
+import { takeCensus } from './census';
 import { GlCounter } from './GlCounter';
 import { Pilot } from './Pilot';
 import { Stepper } from './Stepper';
@@ -40,6 +41,18 @@ export class Probe {
       frames.push({ script: this.script, drawCalls: this.gl.drawCalls });
     }
     return frames;
+  }
+
+  /** Plays sixty frames a second as fast as it can. */
+  async countPictures(seconds: number): Promise<number> {
+    const { renderer } = window.engine;
+    const before = renderer.pictureCount;
+    for (let second = 0; second < seconds; second++) await this.stepper.hurry(1000, 60);
+    return renderer.pictureCount - before;
+  }
+
+  takeCensus(): Record<string, number> {
+    return { ...takeCensus(window.engine, window.facade, this.stepper.clock), textures: this.gl.textures };
   }
 
   private timed(work: () => void): void {

@@ -1,9 +1,8 @@
 import type { Engine } from '#engine/core/Engine';
 import { ManualClock } from '#engine/headless/ManualClock';
 
-/** Few frames a second make the same game, and a cheap one. */
-const HURRIED_FRAME = 200;
-const MOST_HURRIED_FRAMES = 30;
+/** Five frames a second make the same game, and a cheap one. A long wait needs fewer still. */
+export const fewFramesFor = (milliseconds: number): number => Math.min(Math.ceil(milliseconds / 200), 30);
 
 /** Takes the clock and the frames over from the page, so that the game goes the same way on a slow machine. */
 export class Stepper {
@@ -44,11 +43,10 @@ export class Stepper {
     await Promise.all([this.moveWorld(this.clock.date()), this.engine.assets.idle(), ...this.requests]);
   }
 
-  async hurry(milliseconds: number): Promise<void> {
+  async hurry(milliseconds: number, frames = fewFramesFor(milliseconds)): Promise<void> {
     this.isHurrying = true;
-    const frames = Math.min(Math.ceil(milliseconds / HURRIED_FRAME), MOST_HURRIED_FRAMES);
     for (let frame = 0; frame < frames; frame++) {
-      await this.catchUp();
+      if (frame % Math.ceil(frames / fewFramesFor(milliseconds)) === 0) await this.catchUp();
       this.frame(milliseconds / frames);
     }
     this.isHurrying = false;

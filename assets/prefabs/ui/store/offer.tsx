@@ -11,7 +11,7 @@ export const OfferGround = () => <Sliced src={storePicture('OfferGround')} />;
 /** A gift between gold and energy, for an offer without a picture; about 560 by 290. */
 export const OfferGift = (node: NodeProps) => (
   <node name="Gift" {...node}>
-    <LightBurst size={380} opacity={110} />
+    <LightBurst still size={380} opacity={110} />
     <Image src={AssetsNames.getStoreProductIcon(1, 4)} x={-160} y={-20} scale={0.8} />
     <Image src={AssetsNames.getStoreProductIcon(3, 4)} x={160} y={-20} scale={0.8} />
     <Image src={iconPath('Gift')} size={210} />

@@ -1,6 +1,7 @@
 import { Sprite } from '#engine/2d/Sprite';
 import { Animation } from '#engine/animation/Animation';
 import { AnimationClip } from '#engine/animation/AnimationClip';
+import type { KeyData } from '#engine/animation/Track';
 import { picture } from '#engine/prefab/refs';
 import { Layout } from '#engine/ui/Layout';
 import {
@@ -28,29 +29,16 @@ import { SIDES, Stat, TeamHeader } from './teamHeaders';
 const CLOCK = 'LabelGroup/TimerLabel';
 const LIVE = 'LabelGroup/DescriptionLabel';
 
-/** Shown for the first part of the loop, or for the rest. */
-const inTurns = (first: number, second: number) =>
-  [
-    [1.8, first],
-    [2, second],
-    [2.8, second],
-    [3, first],
-  ] as const;
+/** A value for each second, without blending: a list at rest is then drawn once a second for it. */
+const beats = (...values: number[]) => values.map((value, second): KeyData<number> => [second, value, 'step']);
 
 const liveClock = new AnimationClip('MatchLive', {
   wrapMode: 'loop',
+  duration: 4,
   paths: {
-    [CLOCK]: { opacity: inTurns(255, 0) },
-    [LIVE]: { opacity: inTurns(0, 255) },
-    LiveIcon: {
-      scale: [
-        [0, 1],
-        [0.75, 0.7, 'sineInOut'],
-        [1.5, 1, 'sineInOut'],
-        [2.25, 0.7, 'sineInOut'],
-        [3, 1, 'sineInOut'],
-      ],
-    },
+    [CLOCK]: { opacity: beats(255, 255, 255, 0) },
+    [LIVE]: { opacity: beats(0, 0, 0, 255) },
+    LiveIcon: { scale: beats(0.7, 1, 0.7, 1) },
   },
 });
 
