@@ -26,9 +26,9 @@ export default (
         <Text look={TextLooks.button} text={sample('-25%')} fontSize={36} width={76} />
       </Image>
     </Choice>
-    <Image name="Icon_1" src={AssetsNames.getStoreProductIcon(1, 3)} y={66} active={false} />
-    <Image name="Icon_3" src={AssetsNames.getStoreProductIcon(3, 4)} y={66} />
-    <Title name="RewardLabel" text={sample('1 500')} y={-74} width={280} />
+    <Image name="Icon_1" src={AssetsNames.getStoreProductIcon(1, 3)} y={76} active={false} />
+    <Image name="Icon_3" src={AssetsNames.getStoreProductIcon(3, 4)} y={76} />
+    <Title name="RewardLabel" text={sample('1 500')} y={-78} width={280} />
     <Pressable skin="SmallButtonPrimary" y={-170} width={280} height={96}>
       <Row y={4} spacing={6}>
         <Text look={TextLooks.price} text={sample('250')} fontSize={52} />

@@ -38,7 +38,7 @@ export function JoinButton({ width = 280, height = 110, ...node }: NodeProps) {
       {...node}
     >
       <ButtonLooks kinds={['primary', 'danger']} height={height} />
-      <Row y={height * 0.04} spacing={7}>
+      <Row y={height * 0.04} spacing={Math.round(height * 0.1)}>
         <Text look={TextLooks.button} text={sample('JOIN')} fontSize={fontSize} width={width - 32} />
         <Text name="PriceLabel" look={TextLooks.price} text={sample('300')} fontSize={priceSize} active={false} />
         <Image src={goodsPath(GoodsType.GOLD)} size={priceSize} active={false} />
