@@ -60,7 +60,7 @@ describe('a cup with groups', () => {
     switches.finishCup(MatchType.WORLD_CUP, ContestResultType.WIN);
     await playFor(500);
     await openFromCarousel('WorldCup');
-    expect(selectedDay()).toMatch(/RESULTS$/);
+    expect([selectedDay(), textAt('Status/Label')]).toEqual([expect.stringMatching(/RESULTS$/), 'COMPLETED']);
     expect(schedule().map((line) => textIn(line, 'PlaceLabel'))).toEqual(['1ST', '2ND', '3RD']);
     expect(
       schedule()[0]
@@ -109,10 +109,10 @@ describe('a cup with groups', () => {
     const state = () =>
       ['TournamentUnavailableLabel', 'HeadInfoContainer', 'MessagePopup'].map((name) => !!shown(name));
     await openFromCarousel('Tournament');
-    expect(state()).toEqual([false, true, false]);
+    expect([state(), shown('Status')]).toEqual([[false, true, false], undefined]);
     facade.sendNotification(GroupPlayoffNotifications.HANDLE_RESPONSE, null);
     facade.sendNotification(GroupPlayoffScreen.UPDATE);
-    expect(state()).toEqual([true, false, false]);
+    expect([state(), textAt('Status/Label')]).toEqual([[true, false, false], 'COMING SOON']);
     await press(BACK);
     switches.closeCup(MatchType.WINNERS_CUP);
     await openFromCarousel('WinnersCup');

@@ -67,8 +67,9 @@ describe('the scoreboard', () => {
       ['2.', first.player.name, '3'],
     ]);
     expect(textAt('GoalPointsStats/Content/Label')).toMatch(/^8\/\d+ GOAL POINTS$/);
+    expect(shown('Well/EmptyLabel')).toBeUndefined();
     await press('UpperUI/ScoreRight');
-    expect(lines()).toEqual([]);
+    expect([lines(), textAt('Well/EmptyLabel')]).toEqual([[], expect.stringMatching(/^NO ONE/)]);
     await press('UpperUI/Timer');
     await until(() => !shown('UpperUI/GoalPointsStats'), 500);
   });

@@ -47,7 +47,7 @@ export default (
     <Flashes />
     <Instruction />
     <IconButton name="InfoButton" glyph="Info" active={false}>
-      <SafeWidget top={170} right={40} />
+      <SafeWidget top={170} centerX={445} />
     </IconButton>
     <Help />
     <EnemyCards />

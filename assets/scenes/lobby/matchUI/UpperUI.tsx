@@ -3,7 +3,6 @@ import { Widget } from '#engine/ui/Widget';
 import {
   Caption,
   Choice,
-  Colors,
   Glyph,
   Image,
   iconPath,
@@ -57,11 +56,11 @@ const PenaltyUI = (node: NodeProps) => (
 
 const QuickMatchStrip = (node: NodeProps) => (
   <Timer name="QMRankTimer" x={-110} active={false} {...node}>
-    <Pressable name="RankingsButton" skin="SmallButtonGold" x={246} width={210} height={68}>
+    <Pressable name="RankingsButton" skin="SmallButtonSecondary" x={246} width={210} height={68}>
       <Image src={iconPath('Trophy')} x={-62} y={4} size={50} />
       <node name="Online" x={-8} y={4}>
-        <Glyph of="Person" size={36} color={Colors.brown} />
-        <Text name="OnlineCount" look={TextLooks.onGold} align="left" x={22} width={76} />
+        <Glyph of="Person" size={36} />
+        <Text name="OnlineCount" look={TextLooks.button} fontSize={40} align="left" x={22} width={76} />
       </node>
     </Pressable>
   </Timer>
@@ -82,9 +81,9 @@ export const UpperUI = () => (
     <Text name="Colon" look={TextLooks.title} text=":" y={SCORE_Y + 8} fontSize={120} opacity={150} />
     <Timer y={TIMER_Y} />
     <PenaltyUI y={TIMER_Y} />
+    <QuickMatchStrip y={TIMER_Y} />
     <TeamScore name="ScoreLeft" side={-1} y={SCORE_Y} />
     <TeamScore name="ScoreRight" side={1} y={SCORE_Y} />
-    <QuickMatchStrip y={TIMER_Y} />
     <GoalInfo y={-540} />
     <GoalPointsStats y={-UPPER_PANEL_HEIGHT / 2 - 6} />
   </node>

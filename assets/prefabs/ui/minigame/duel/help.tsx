@@ -51,11 +51,11 @@ export const Help = () => (
           name={`CardLabel_${slot}`}
           rich
           look={TextLooks.body}
-          fontSize={35}
+          fontSize={34}
           anchorY={1}
           x={(slot - 1) * CARD_SPACING}
           y={-250}
-          width={CARD_SPACING - 12}
+          width={CARD_SPACING - 36}
         />
       ))}
       <Caption name="TapToContinue" textKey="tutorial.annotation.tapToContinue" fontSize={48} y={-780} width={900} />
