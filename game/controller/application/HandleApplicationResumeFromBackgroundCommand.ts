@@ -1,4 +1,5 @@
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { ContestNotifications } from '#game/constants/contest/ContestNotifications';
 import { FlyingIconNotifications } from '#game/constants/flyingIcon/FlyingIconNotifications';
 import { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
@@ -91,7 +92,7 @@ export class HandleApplicationResumeFromBackgroundCommand extends SimpleCommand 
     this.sendNotification(MessagePopupNotifications.OPEN, message);
   }
 
-  /** What a socket that was down has missed beside the matches: messages, applications, the season's end. */
+  /** What a socket that was down has missed beside the matches: messages, applications, start bonuses, the season's end. */
   private createUnblockedSteps(): Steps {
     const season = this.facade.retrieveProxy(SeasonProxy);
     const { seasonNumber } = season;
@@ -100,6 +101,7 @@ export class HandleApplicationResumeFromBackgroundCommand extends SimpleCommand 
       send(LobbySceneNotifications.NewsScreen.UPDATE),
       send(LobbySceneNotifications.ChatScreen.UPDATE_CHAT),
       call(refreshRequests),
+      send(ContestNotifications.LiveMatchRewardWindow.REGISTER_LIVE_MATCH_HANDLERS),
       sendIf(() => season.seasonNumber !== seasonNumber, SeasonNotifications.SEASON_ENDED, true),
     ];
   }

@@ -2,6 +2,7 @@ import { engine } from '#engine/core/Engine';
 import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
+import { ContestNotifications } from '#game/constants/contest/ContestNotifications';
 import { GoldenSkinNotificiations } from '#game/constants/goldenBoot/GoldenSkinNotificiations';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
@@ -44,6 +45,8 @@ export class HandleSeasonEndedCommand extends SimpleCommand<boolean> {
         claimWindow(name),
         pause(SeasonNotifications.OPEN_SEASON_ENDED_WINDOW),
         destroyViews(MediatorNames.SEASON_ENDED_WINDOW),
+        // The new season's first matches came with the league room. The welcome goes before their start bonus.
+        isAnnounced && send(ContestNotifications.LiveMatchRewardWindow.REGISTER_LIVE_MATCH_HANDLERS),
       ],
     });
   }

@@ -5,14 +5,15 @@ import { ContestNotifications } from '#game/constants/contest/ContestNotificatio
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { GateShotNotifications } from '#game/constants/minigame/gateShot/GateShotNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
+import { SeasonNotifications } from '#game/constants/season/SeasonNotifications';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import type { Backend } from '#server/Backend';
 import { playFor, requestsTo, startGameBackend, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
 import { balanceOf } from '#test/support/game';
 import { enterQuietMatch } from '#test/support/match';
-import { expectCountersSettled, playUntilAction } from '#test/support/minigame';
-import { enterLobby, press, requireShown, shown, textAt } from '#test/support/road';
+import { expectCountersSettled, mishaps, playUntilAction } from '#test/support/minigame';
+import { enterLobby, enterQuietLobby, press, requireShown, shown, textAt } from '#test/support/road';
 import { playTurn } from '#test/support/turn';
 
 const CHECK = '/contests/checkStartBonus';
@@ -104,6 +105,23 @@ describe('the start bonus', () => {
     await playFor(500);
     expect(balanceOf(GoodsType.GOLD)).toBe(gold);
     expect(shown('MessagePopup')).toBeUndefined();
+  });
+
+  it.each<[string, () => Promise<void>]>([
+    ['a stay in the background', mishaps.pause],
+    [
+      'the end of a season',
+      async () => {
+        facade.sendNotification(SeasonNotifications.SEASON_ENDED, true);
+        await until(() => facade.hasMediator(MediatorNames.SEASON_ENDED_WINDOW));
+        await press('OkButton');
+      },
+    ],
+  ])('is offered for a match that no socket has announced, once the list is fetched after %s', async (_, refresh) => {
+    const { backend } = await enterQuietLobby();
+    backend.options.startBonus = true;
+    await refresh();
+    await until(isOpen, 30_000);
   });
 
   it('is offered again after a reload with the window open', async () => {

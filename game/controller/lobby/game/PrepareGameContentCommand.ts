@@ -1,5 +1,6 @@
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { MatchType } from '#game/constants/contest/MatchType';
+import { AdminNotifications } from '#game/constants/debug/AdminNotifications';
 import { MultiplierNotifications } from '#game/constants/game/MultiplierNotifications';
 import { StaminaNotifications } from '#game/constants/game/StaminaNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
@@ -63,6 +64,7 @@ export class PrepareGameContentCommand extends SimpleCommand {
       this.sendNotification(TutorialNotifications.POINT_AT_THING, TutorialAnnotationOverlayViewTarget.GO_BUTTON);
     }
     if (contest.matchType === MatchType.QUICK_MATCH) this.explainQuickMatchOnce();
+    this.sendNotification(AdminNotifications.TEST);
   }
 
   private preparePanels(): void {
