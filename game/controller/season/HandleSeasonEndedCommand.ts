@@ -71,6 +71,9 @@ export class HandleSeasonEndedCommand extends SimpleCommand<boolean> {
       send(LobbySceneNotifications.GoldenBoot.UPDATE),
       send(LobbySceneNotifications.GoldenBoot.UPDATE_NOTIFICATION_ICON_COUNT),
       send(GoldenSkinNotificiations.UPDATE),
+      // The frames of the golden pass end with the season too.
+      send(LobbySceneNotifications.TeamScreen.UPDATE),
+      send(LobbySceneNotifications.UPDATE_NAVIGATION_BAR_DATA),
     ];
   }
 

@@ -189,6 +189,17 @@ it.each([
   expect(recorder.bodiesOf(Game.TIME_OVER)).toMatchObject([{ matchOver: finished }]);
 });
 
+it('shows the energy that was refilled and the goal that fell while the game was in the background', async () => {
+  const { backend } = await sitDown([GoodsType.STAMINA, 0]);
+  const goals = () => ['Left', 'Right'].map((side) => textAt(`UpperUI/Score${side}/ScoreLabel`)).sort();
+  expect([!!shown('OutOfStaminaLabel'), goals()]).toEqual([true, ['0', '0']]);
+  backend.sockets.dropAll();
+  backend.switches.setBalance(GoodsType.STAMINA, 5);
+  backend.switches.scoreGoal('opponent');
+  await mishaps.pause();
+  expect([!!shown('OutOfStaminaLabel'), goals()]).toEqual([false, ['0', '1']]);
+});
+
 it('goes back to the list when the rest of the match has passed under the half-time banner', async () => {
   const { recorder } = await sitDown();
   const entries = recorder.only(ENTER_SEGMENT).length;

@@ -48,6 +48,17 @@ describe('the end of a season', () => {
     expect(isAllowed()).toBe(true);
   });
 
+  it('takes the frame of the golden pass off the player', async () => {
+    const { switches } = await enterQuietLobby();
+    const isFramed = () => !!shown('PlayerButton/Icon/Premium');
+    switches.buyPass();
+    await mishaps.pause();
+    expect(isFramed()).toBe(true);
+    switches.endSeason();
+    await until(isOpen);
+    expect(isFramed()).toBe(false);
+  });
+
   it('is told after a stay in the background, during which no socket heard of it', async () => {
     const { backend, switches } = await enterQuietLobby();
     backend.sockets.dropAll();
