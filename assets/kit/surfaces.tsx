@@ -6,7 +6,7 @@ import Spin from '../animations/Spin';
 import { Stretch } from './layout';
 import { Image, type ImageProps, Skin, type SkinName, skinPath } from './pictures';
 import { Text, type Wording } from './text';
-import { BEYOND_ANY_SCREEN, Colors, TextLooks } from './theme';
+import { BEYOND_ANY_SCREEN, Colors } from './theme';
 
 /** A node with any of the kit's surfaces. */
 export const Surface = ({ skin, children, ...node }: NodeProps & { skin: SkinName }) => (
@@ -27,14 +27,6 @@ export const Well = (node: NodeProps) => <Surface skin="Well" width={940} height
 /** `hot` marks the player's own line. */
 export const ListRow = ({ hot, ...node }: NodeProps & { hot?: boolean }) => (
   <Surface name="Row" skin={hot ? 'RowHot' : 'Row'} width={900} height={128} {...node} />
-);
-
-/** Anchored at its upper left corner, which goes on that of a panel. */
-export const Ribbon = ({ text, textKey, width = 340, children, ...node }: NodeProps & Wording) => (
-  <Surface skin="Ribbon" anchorX={0} anchorY={1} width={width} height={74} {...node}>
-    <Text look={TextLooks.onGold} text={text} textKey={textKey} x={width / 2} y={-37} width={width - 64} />
-    {children}
-  </Surface>
 );
 
 /** A counter: "Icon" over its left end, if it has one, and "Label". */

@@ -5,7 +5,7 @@ import { Animation } from '#engine/animation/Animation';
 import { AnimationClip, type NodeTracks } from '#engine/animation/AnimationClip';
 import { ParticleSystem } from '#engine/particles/ParticleSystem';
 import { picture } from '#engine/prefab/refs';
-import { Colors, Halo, LightBurst, Panel, Pill, Ribbon } from '#kit';
+import { Colors, Halo, LightBurst, Panel, Pill } from '#kit';
 import { BALL_RADIUS, Ball } from '../../models/ball';
 import { Footballer } from '../../models/footballer/index';
 import Stadium from '../../prefabs/world/Stadium';
@@ -79,7 +79,7 @@ export const figuresPage = (
   <node name="Figures" active={false}>
     {Stadium}
     {training}
-    <Ribbon x={-510} y={670} width={440} text="UNDER THE 2D LAYER" />
+    <Pill y={630} width={560} text="UNDER THE 2D LAYER" />
     <Panel y={-560} height={720}>
       <LightBurst size={680} />
       <Halo size={560} />
@@ -90,7 +90,7 @@ export const figuresPage = (
         {confetti}
       </node>
       <Pill y={-290} width={360} text="HAT-TRICK!" />
-      <Ribbon x={-510} y={360} width={400} text="BETWEEN 2D NODES" />
+      <Pill y={360} width={520} text="BETWEEN 2D NODES" />
     </Panel>
   </node>
 );

@@ -19,7 +19,6 @@ import {
   Panel,
   PrimaryButton,
   ProgressBar,
-  Ribbon,
   Row,
   SecondaryButton,
   Switch,
@@ -36,7 +35,6 @@ const GLYPHS: GlyphName[] = [
   'Tick',
   'Lock',
   'Info',
-  'Question',
   'Warning',
   'Gear',
   'Left',
@@ -46,22 +44,17 @@ const GLYPHS: GlyphName[] = [
   'Search',
   'Edit',
   'Copy',
-  'Refresh',
   'Send',
   'Play',
-  'Menu',
   'Clock',
   'Star',
   'Person',
   'Chat',
   'Sound',
-  'Music',
-  'Exit',
 ];
 
 const match = (
   <Panel name="Match" hot y={432} height={500}>
-    <Ribbon x={-510} y={250} text="LEAGUE · DAY 4" />
     <Halo x={-340} y={60} size={340} />
     <AvatarFrame x={-340} y={60} size={180} src="textures/botAvatar/Avatar_21" ringColor={Colors.gold} />
     <Text x={-340} y={-66} text="Łucja Żółć" />

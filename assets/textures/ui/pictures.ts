@@ -136,7 +136,6 @@ export default {
   RowUp: row(['#1f7d78', '#16535f'], rim('#9dffab44', 3)),
   RowDown: row(['#7c3a68', '#532856'], rim('#ff9a8a44', 3)),
   RowFrame: stretchy({ height: 128, radius: 28, fill: ['#ffffff1c', '#ffffff08'], innerShadows: [rim('#ffd257', 5)] }),
-  Ribbon: box({ width: 96, height: 74, radius: [44, 0, 28, 0], fill: GOLD, slice: insets(44, 44, 28) }),
   Pill: stretchy({
     height: 76,
     radius: 38,
@@ -190,9 +189,6 @@ export default {
   Badge: stretchy({ height: 66, radius: 32, fill: ['#ff6354', '#f02c20'], innerShadows: [rim('#ffffff', 5)] }),
   Medallion: box({ width: 140, height: 140, radius: 70, fill: GOLD, innerShadows: [topLight('#ffffff88', 8)] }),
   AvatarRing: avatarRing(),
-  // Page dots, with room around them for a finger.
-  DotPassive: svg(72, 72, tag('circle', { cx: 36, cy: 36, r: 11, fill: '#a9c1f5', opacity: 0.45 })),
-  DotActive: svg(72, 72, tag('circle', { cx: 36, cy: 36, r: 15, fill: '#ffd257' })),
 
   // White shapes, to be tinted. The first keeps the whole atlas exact: its surfaces are stretched over every screen.
   White: { svg: svg(8, 8, tag('rect', { width: 8, height: 8, fill: '#ffffff' })), lossless: true },
