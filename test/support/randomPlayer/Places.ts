@@ -24,8 +24,15 @@ const PAGES: [kind: string, notification: string, pages: Record<number, string>]
   ['groups', Lobby.GroupPlayoffScreen.SET_ACTIVE_TAB, GroupPlayOffTabType],
   ['store', StoreNotifications.SET_ACTIVE_TAB, StoreTabType],
 ];
-/** No flow turns to these: the first two have no use, and the store opens with the third. */
-const UNUSED = ['loading: PLAYER_CREATION', 'loading: WELCOME_TO_DIVISION', 'store: STAMINA'];
+const UNUSED = [
+  // No flow turns to these.
+  'loading: PLAYER_CREATION',
+  'loading: WELCOME_TO_DIVISION',
+  // The carousel keeps the national cup's entry hidden.
+  'match: TOURNAMENT',
+  // The store opens with it, and turns to it without a notification.
+  'store: STAMINA',
+];
 
 /** Where a player has been: every view that has a mediator's name, and every page and tab. */
 export class Places {

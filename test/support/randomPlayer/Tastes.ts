@@ -15,7 +15,6 @@ const HOBBIES = [
   /QuickMatch/,
   /(League|NationalChamp|Global|GoldenBoot)$|Tabs\//,
   /(Tournament|Cup)$|Tabs\//,
-  /NationalCup$|TournamentScreen/,
   /Team/,
   /Player|Settings|Trophy/,
   /Shop|Store|Offer/,
