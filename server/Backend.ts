@@ -23,6 +23,8 @@ import { World, type WorldOptions } from './world/World';
 const LOOPBACK = '127.0.0.1';
 const HEARTBEAT_MS = 100;
 const SAVE_WITHIN_MS = 1000;
+/** With the usual five seconds, a client on a busy machine sends into a connection that has just been closed. */
+const KEEP_ALIVE_MS = 600_000;
 
 /** Serves whatever is not a service: the game's page and files. */
 export interface Site {
@@ -65,7 +67,7 @@ export class Backend {
   readonly requests: ReceivedRequest[] = [];
   readonly socketEvents: ReceivedEvent[] = [];
 
-  private readonly server = createServer();
+  private readonly server = createServer({ keepAliveTimeout: KEEP_ALIVE_MS });
   private readonly services: Services;
   private readonly stateFile?: StateFile;
   private readonly log: (line: string) => void;

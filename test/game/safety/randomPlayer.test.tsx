@@ -50,6 +50,18 @@ describe('the random player', () => {
     await expect(player.play(1)).rejects.toThrow(new RegExp(`${message}[^]*KICKVALE_SEEDS=1-1`));
   });
 
+  it('knows where it has been, and where not', async () => {
+    const player = await RandomPlayer.start(1);
+    await player.session.wait(3000);
+    player.places.lookAround();
+    expect(player.places.visited).toMatchObject({
+      LOADING_SCENE: true,
+      'loading: LOGIN': true,
+      PENALTY_GAME: false,
+      'match: REWARDS': false,
+    });
+  });
+
   it('makes the same moves for the same seed', async () => {
     const play = async () => {
       const player = await RandomPlayer.start(2);

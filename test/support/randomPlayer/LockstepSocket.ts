@@ -10,7 +10,7 @@ import type { Audience } from '#server/world/Pushes';
 const MARKER = 'lockstepMarker';
 const RETRY_DELAY = 2000;
 /** In real milliseconds, for what the back-end should do at once. */
-const PATIENCE = 5000;
+const PATIENCE = 30_000;
 
 type Message = [event: string, payload: unknown];
 

@@ -12,6 +12,7 @@ import { MediatorNames } from '#game/constants/MediatorNames';
 import { StoreNotifications } from '#game/constants/store/StoreNotifications';
 import { StoreTabType } from '#game/constants/store/StoreTabType';
 import { ViewLogicMediator } from '#game/view/mediators/core/ViewLogicMediator';
+import { shown } from '../road';
 
 /** Each kind of page or tab, with the notification that turns to one. */
 const PAGES: [kind: string, notification: string, pages: Record<number, string>][] = [
@@ -24,14 +25,14 @@ const PAGES: [kind: string, notification: string, pages: Record<number, string>]
   ['groups', Lobby.GroupPlayoffScreen.SET_ACTIVE_TAB, GroupPlayOffTabType],
   ['store', StoreNotifications.SET_ACTIVE_TAB, StoreTabType],
 ];
+/** Tabs that their view turns to by itself, and a node that shows with each. The store opens with its first. */
+const UNANNOUNCED = { 'league: SCHEDULE': 'LeaderboardScreen/ScheduleTab', 'store: STAMINA': 'Tabs/TabEnergy' };
 const UNUSED = [
   // No flow turns to these.
   'loading: PLAYER_CREATION',
   'loading: WELCOME_TO_DIVISION',
   // The carousel keeps the national cup's entry hidden.
   'match: TOURNAMENT',
-  // The store opens with it, and turns to it without a notification.
-  'store: STAMINA',
 ];
 
 /** Where a player has been: every view that has a mediator's name, and every page and tab. */
@@ -55,6 +56,7 @@ export class Places {
 
   lookAround(): void {
     for (const [place, name] of Object.entries(MediatorNames)) if (isShown(name)) this.visit(place);
+    for (const [place, path] of Object.entries(UNANNOUNCED)) this.visited[place] ||= !!shown(path);
   }
 }
 
