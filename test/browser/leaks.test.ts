@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Node } from '#engine/core/Node';
 import type { Prefab } from '#engine/prefab/Prefab';
+import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { openPreview } from './harness/open';
 
 const WINDOW = '/test/browser/fixtures/window.tsx';
@@ -63,4 +64,40 @@ test.each<[Ending, string, number]>([
   }));
   expect(nodes).toBe(0);
   expect(Object.entries(objects).filter(([, count]) => count > 0)).toEqual([]);
+});
+
+/** Runs in the page: shows the prefab for one frame and releases it. Gives what was uploaded of the named file. */
+async function showAndRelease({ path, file }: { path: string; file: string }) {
+  const { engine } = window;
+  const { gl } = engine.renderer;
+  const uploads: WebGLTexture[] = [];
+  for (const name of ['texImage2D', 'texSubImage2D'] as const) {
+    gl[name] = (...args: unknown[]) => {
+      const image = args.at(-1);
+      if (image instanceof HTMLImageElement && image.src.includes(file))
+        uploads.push(gl.getParameter(gl.TEXTURE_BINDING_2D));
+      Reflect.apply(WebGL2RenderingContext.prototype[name], gl, args);
+    };
+  }
+  const prefab = await engine.assets.fetch<Prefab>(path);
+  prefab.addRef();
+  const node = prefab.instantiate();
+  engine.scenes.current?.require('Canvas').addChild(node);
+  engine.frame();
+  node.destroy();
+  engine.frame();
+  engine.assets.release(prefab);
+  return uploads;
+}
+
+test.each([
+  [AssetsNames.ADD_FRIENDS_WINDOW, 'social-AutoAtlas'],
+  [AssetsNames.DUEL_MINIGAME, 'stadium-Ball'],
+])('the picture of a released %s leaves the graphics card, and comes back', async (path, file) => {
+  const { page } = await openPreview(WINDOW, { size: { width: 90, height: 160 } });
+  for (const _ of ['first', 'again']) {
+    const uploads = await page.evaluateHandle(showAndRelease, { path, file });
+    const onCard = () => uploads.evaluate((all) => all.map((texture) => window.engine.renderer.gl.isTexture(texture)));
+    await expect.poll(onCard, { timeout: 20_000 }).toEqual([false]);
+  }
 });

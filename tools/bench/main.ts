@@ -9,6 +9,7 @@ import { reportLongRun } from './longRun';
 import { median } from './median';
 import { report } from './report';
 import { measureSwarms, reportSwarms } from './swarmRuns';
+import { reportWeight } from './weight';
 
 const RUNS = 3;
 
@@ -33,6 +34,7 @@ try {
   reportFirstLoad('first load, local', await repeat(() => measureFirstLoad(browser, backend.url, false)));
   reportFirstLoad('at 4 Mbit/s', await repeat(() => measureFirstLoad(browser, backend.url, true)));
   console.log('The built game, played');
+  await reportWeight(browser, dist);
   await reportAutoSpin(browser, dist, sources.url);
   await reportRest(browser, dist);
   await reportLongRun(browser, dist);

@@ -38,7 +38,11 @@ export function reportWeight(browser: Browser, dist: string): Promise<void> {
     const { page, backend } = game;
     const [sent, atLogin] = [await megabytesSent(page), await megabytesDecoded(page)];
     report('until the login', `${sent.toFixed(2)} MB sent (at most ${MOST_SENT})`, sent <= MOST_SENT);
-    report('pictures at login', `${atLogin.toFixed(1)} MB decoded (at most ${MOST_AT_LOGIN})`, atLogin <= MOST_AT_LOGIN);
+    report(
+      'pictures at login',
+      `${atLogin.toFixed(1)} MB decoded (at most ${MOST_AT_LOGIN})`,
+      atLogin <= MOST_AT_LOGIN,
+    );
 
     await game.enterLobby();
     await game.enterMatch();
