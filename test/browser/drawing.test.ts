@@ -58,6 +58,21 @@ test.each<[string, Probes]>([
       'after the holes, outside the outer mask': [450, -300, BLACK],
     },
   ],
+  [
+    'manyMasks',
+    {
+      'in the last of forty': [475, -800, WHITE],
+      'above it': [475, -680, BLACK],
+      'tip of a turned rectangle': [240, 600, RED],
+      'where its corner was': [180, 780, BLACK],
+      'a picture from one texture': [-314, 100, BLUE],
+      'its clear half': [-186, 100, BLACK],
+      'a picture from another': [314, 100, BLUE],
+      'the clear half of that': [186, 100, BLACK],
+      'a colour mask inside a mask': [-100, -300, '#800000'],
+      'the rest of it': [100, -300, BLACK],
+    },
+  ],
 ])('draws %s', async (fixture, probes) => {
   await expectColors(await openPreview(FIXTURES + fixture), probes);
 });
@@ -109,6 +124,14 @@ test('a mask follows its node and can be switched off', async () => {
   await expectColors(game, { inside: [-470, 600, RED], outside: [-470, 300, BLACK] });
   await (await game.node('Rect')).evaluate((node) => void Object.assign(node.components[0], { enabled: false }));
   await expectColors(game, { unmasked: [-470, 300, RED] });
+});
+
+test('what was covered is there again when its cover fades', async () => {
+  const game = await openPreview(`${FIXTURES}covered`);
+  await expectColors(game, { covered: [0, 0, BLUE] });
+  await game.set('Text', { x: 300 });
+  await game.set('Cover', { opacity: 0 });
+  await expectColors(game, { 'moved meanwhile': [300, 0, '#ffff00'], 'where it was': [0, 0, BLACK] });
 });
 
 test('the far rows of a long list are there as soon as they come near', async () => {

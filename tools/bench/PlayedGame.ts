@@ -8,6 +8,8 @@ import { watchErrors } from '../picture/watchErrors';
 import { expectVeteran } from './veteran';
 
 const PROBE = '.cache/bench-probe/probe.iife.js';
+/** The game asks the image store for pictures that it need not have, and falls back on its own. */
+const MISSING_IMAGE = /404.*\/images\//;
 
 let probeBuilt: Promise<unknown> | undefined;
 
@@ -42,7 +44,7 @@ export class PlayedGame {
     readonly page: Page,
     readonly backend: Backend,
   ) {
-    watchErrors(page, (message) => this.errors.push(message));
+    watchErrors(page, (message) => MISSING_IMAGE.test(message) || this.errors.push(message));
   }
 
   /** Opens the game, hands it over at its login screen, and closes it afterwards. An error in the page fails the run. */

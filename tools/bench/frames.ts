@@ -14,7 +14,7 @@ const MOST_DRAW_CALLS = 20;
 const MOST_PICTURES = 10;
 
 // In seconds of the game.
-const WARM_UP_TIME = 20;
+const WARM_UP_TIME = 40;
 const SPIN_TIME = 30;
 const SETTLING_TIME = 3;
 const REST_TIME = 25;
@@ -28,8 +28,10 @@ export async function reportAutoSpin(browser: Browser, dist: string, sourcesUrl:
     const list = await watch(SETTLING_TIME);
     await game.enterMatch();
     for (let round = 0; round < 10; round++) game.backend.switches.nextTurns(...PLAIN_HANDS);
+    // The first turn brings a level-up, whose window would hold auto-spin.
+    await game.page.evaluate(() => window.probe.pilot.playTurn());
     await game.page.evaluate(() => window.probe.pilot.startAutoSpin());
-    await watch(WARM_UP_TIME);
+    await game.page.evaluate((seconds) => window.probe.rush(seconds), WARM_UP_TIME);
     const handsBefore = game.backend.world.script.hands.length;
     const { result: frames, pixi } = await timePixiBeside(browser, sourcesUrl, () => watch(SPIN_TIME));
     const turns = handsBefore - game.backend.world.script.hands.length;
@@ -63,7 +65,7 @@ export async function reportRest(browser: Browser, dist: string): Promise<void> 
           await pilot.returnToMatchList();
           await pilot.open(way);
           await pilot.wait(settling * 1000);
-          return window.probe.countPictures(resting);
+          return window.probe.rush(resting);
         },
         { way, settling: SETTLING_TIME, resting: REST_TIME },
       );

@@ -30,8 +30,10 @@ export class Probe {
     facade.sendNotification = (...notification) => this.timed(() => send(...notification));
   }
 
-  /** Plays at the screen's pace, and draws. */
+  /** Plays at the screen's pace. Every call reaches WebGL, but no pixel is filled: here the processor would do that. */
   async watch(seconds: number): Promise<Frame[]> {
+    const { gl } = window.engine.renderer;
+    gl.enable(gl.RASTERIZER_DISCARD);
     const frames: Frame[] = [];
     while (frames.length < seconds * 60) {
       this.script = this.gl.drawCalls = 0;
@@ -40,11 +42,12 @@ export class Probe {
       this.timed(() => this.stepper.frame(FRAME));
       frames.push({ script: this.script, drawCalls: this.gl.drawCalls });
     }
+    gl.disable(gl.RASTERIZER_DISCARD);
     return frames;
   }
 
-  /** Plays sixty frames a second as fast as it can. */
-  async countPictures(seconds: number): Promise<number> {
+  /** Plays sixty frames a second as fast as it can, and gives the number of pictures. */
+  async rush(seconds: number): Promise<number> {
     const { renderer } = window.engine;
     const before = renderer.pictureCount;
     for (let second = 0; second < seconds; second++) await this.stepper.hurry(1000, 60);

@@ -1,6 +1,9 @@
 import type { Engine } from '#engine/core/Engine';
 import { ManualClock } from '#engine/headless/ManualClock';
 
+/** The back-end's world moves by the second. */
+const WORLD_STEP = 1000;
+
 /** Five frames a second make the same game, and a cheap one. A long wait needs fewer still. */
 export const fewFramesFor = (milliseconds: number): number => Math.min(Math.ceil(milliseconds / 200), 30);
 
@@ -11,6 +14,7 @@ export class Stepper {
   readonly clock = new ManualClock(Date.now());
   private readonly runFrame: () => void;
   private readonly requests = new Set<Promise<unknown>>();
+  private worldDate = 0;
 
   /** @param moveWorld brings the back-end to a date */
   constructor(
@@ -40,13 +44,18 @@ export class Stepper {
 
   /** The clock must outrun neither the back-end nor a load. */
   async catchUp(): Promise<void> {
-    await Promise.all([this.moveWorld(this.clock.date()), this.engine.assets.idle(), ...this.requests]);
+    const date = this.clock.date();
+    if (date - this.worldDate >= WORLD_STEP) {
+      this.worldDate = date;
+      await this.moveWorld(date);
+    }
+    await Promise.all([this.engine.assets.idle(), ...this.requests]);
   }
 
   async hurry(milliseconds: number, frames = fewFramesFor(milliseconds)): Promise<void> {
     this.isHurrying = true;
     for (let frame = 0; frame < frames; frame++) {
-      if (frame % Math.ceil(frames / fewFramesFor(milliseconds)) === 0) await this.catchUp();
+      await this.catchUp();
       this.frame(milliseconds / frames);
     }
     this.isHurrying = false;
@@ -56,7 +65,8 @@ export class Stepper {
     const send = window.fetch.bind(window);
     window.fetch = (...request) => {
       const answer = send(...request);
-      const settled: Promise<unknown> = Promise.allSettled([answer]).then(() => this.requests.delete(settled));
+      const body = answer.then((response) => response.clone().arrayBuffer());
+      const settled: Promise<unknown> = Promise.allSettled([body]).then(() => this.requests.delete(settled));
       this.requests.add(settled);
       return answer;
     };
