@@ -12,7 +12,7 @@ export default (
     <Flag x={-402} y={-92} size={52} />
     <LockIcon x={-334} y={-48} />
     <NameGroup x={TEXTS_X} y={78} width={410} />
-    <Description x={TEXTS_X} y={2} width={480} height={80} fontSize={32} />
+    <Description x={TEXTS_X} y={2} width={480} height={80} fontSize={32} minFontSize={27} />
     <Stats x={TEXTS_X} y={-78} online />
     <Column name="Buttons" x={350} spacing={10}>
       <Caption

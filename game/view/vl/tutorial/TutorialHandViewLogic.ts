@@ -12,7 +12,7 @@ const DEFAULT_TILT = 30;
 const UPRIGHT = 0;
 const SIDEWAYS = 80;
 /** From the fingertip to the cuff's end, rightward and downward, at the default tilt. */
-const REACH = 300;
+const REACH = 280;
 
 /** Near an edge of the screen the hand turns, so that all of it stays in view. */
 function tiltAt({ x, y }: Point): number {
