@@ -30,7 +30,7 @@ export default (
       <Image name="Avatar" {...PHOTO} />
       <CardFrame name="Frame" />
       <CardPremium />
-      <Name look={TextLooks.overArt} fontSize={30} minFontSize={26} y={66} width={136} />
+      <Name look={TextLooks.overArt} fontSize={30} minFontSize={25} y={66} width={124} />
       <Image name="OnlineMarker" src="textures/game/avatars/Online" y={-42} size={26} />
       <Image name="Emoji" x={47} y={6} size={96} scale={0.6} />
       <node name="BallTarget" x={45} y={-50} />

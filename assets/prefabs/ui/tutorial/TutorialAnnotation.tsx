@@ -36,13 +36,14 @@ export default (
           <Mask />
           <Animation clips={[tapToContinue]} />
           <node name="AnimationContent" y={50}>
+            <Surface name="Plate" skin="Rounded" y={-20} width={500} height={62} color={Colors.night} opacity={225} />
             <Text
               look={{ ...TextLooks.overArt, shadow: 0.06 }}
               textKey="tutorial.annotation.tapToContinue"
               color={Colors.gold}
-              fontSize={52}
+              fontSize={46}
               y={-20}
-              width={600}
+              width={440}
               height={56}
             >
               <Animation clips={[beckon]} playOnLoad />
