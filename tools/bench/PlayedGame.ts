@@ -91,6 +91,8 @@ export class PlayedGame {
     await page.addInitScript({ path: PROBE });
     await page.goto(backend.url);
     await page.waitForFunction(() => 'probe' in window);
+    // The pilot's taps go straight to the engine, and a page stays silent until a real gesture.
+    await page.keyboard.press('Space');
     await page.evaluate(() => window.probe.pilot.reachLogin());
   }
 }
