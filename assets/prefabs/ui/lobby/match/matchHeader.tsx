@@ -1,5 +1,5 @@
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
-import { Caption, Colors, Divider, Flag, Row, sample, TeamLogo, Text, Well } from '#kit';
+import { Caption, Colors, Divider, Flag, Name, Row, sample, TeamLogo, Well } from '#kit';
 import { LiveTag, Score, SplitScore } from './parts';
 import { SIDES, type Side, Stat, sampleTeam, teamNodeName } from './teamHeaders';
 
@@ -7,7 +7,7 @@ const Team = ({ side }: { side: Side }) => (
   <node name={teamNodeName(side)} x={side * 296} y={30} width={270} height={260}>
     <TeamLogo y={34} size={176} />
     <Flag x={side * 70} y={-26} />
-    <Text name="NameLabel" text={sampleTeam(side)} y={-86} fontSize={42} width={260} />
+    <Name text={sampleTeam(side)} y={-86} fontSize={42} width={260} />
   </node>
 );
 
