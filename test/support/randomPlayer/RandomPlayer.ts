@@ -41,7 +41,7 @@ export class RandomPlayer {
     readonly session: Session,
   ) {
     this.tastes = new Tastes(random);
-    this.isPupil = random.chance(0.6);
+    this.isPupil = random.chance(0.7);
   }
 
   static async start(seed: number): Promise<RandomPlayer> {

@@ -28,6 +28,7 @@ const SCREENS = [
 ];
 const LANGUAGES = ['en', 'en', 'de', 'el', 'tr'];
 const WORLD_SPEEDS = [1, 1, 4];
+const SEATINGS = ['tutorial', 'tutorial', 'member', 'member', 'captain', 'captain', 'none'] as const;
 
 /** One game on one device against its own back-end, with everything that may vary drawn from the seed. */
 export class Session {
@@ -50,7 +51,7 @@ export class Session {
       clock: () => clock.date(),
       seed: random.between(1, 2 ** 30),
       speed: random.pick(WORLD_SPEEDS),
-      seating: random.pick(['tutorial', 'member', 'captain', 'none'] as const),
+      seating: random.pick(SEATINGS),
       dailyBonus: random.chance(0.5),
       startBonus: random.chance(0.5),
       promotions: random.chance(0.5),
