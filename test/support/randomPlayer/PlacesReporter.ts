@@ -7,8 +7,8 @@ declare module 'vitest' {
   }
 }
 
-/** So many seeds get everywhere, unless a place has no way in. */
-const SEEDS_TO_GET_EVERYWHERE = 500;
+/** The rarest places are reached by one seed in a hundred, so this many miss only what has no way in. */
+const SEEDS_TO_GET_EVERYWHERE = 1000;
 const RAREST_TOLD = 12;
 
 /** Tells where the seeds of a run got least often, and fails a long run that missed a place. */
