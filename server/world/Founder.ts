@@ -7,6 +7,7 @@ import type { World } from './World';
 import { CLUB_KINDS, FIRST_NAMES, FOUNDING_COUNTRIES, MOTTOS, NAME_ENDINGS, TOWNS } from './words';
 
 const PALETTE = Array.from({ length: DESIGN_VARIANTS.colors }, (_, index) => index);
+const TEAM_NAMES = CLUB_KINDS.flatMap((kind) => TOWNS.map((town) => `${town} ${kind}`));
 
 /** So many members of a simulated team are always there to play. */
 export const REGULARS = 5;
@@ -38,7 +39,7 @@ export class Founder {
     const members = this.createMembers(id, region, strength);
     const team: Team = {
       id,
-      name: this.createTeamName(region),
+      name: this.createTeamName(),
       description: random.pick(MOTTOS),
       region,
       league,
@@ -94,12 +95,16 @@ export class Founder {
     return { colors: random.sample(PALETTE, 3), frame: part(), pattern: part(), symbol: part() };
   }
 
-  /** Unique within its country. */
-  private createTeamName(region: string): string {
+  /** Unique in the world, since cups bring the countries together. A number is added only when the names run out. */
+  private createTeamName(): string {
     const { random, teams } = this.world;
-    const name = `${random.pick(TOWNS)} ${random.pick(CLUB_KINDS)}`;
-    const namesakes = teams.all().filter((team) => team.region === region && team.name.startsWith(name)).length;
-    return namesakes === 0 ? name : `${name} ${namesakes + 1}`;
+    const taken = new Set(teams.all().map(({ name }) => name));
+    const wish = `${random.pick(TOWNS)} ${random.pick(CLUB_KINDS)}`;
+    const start = TEAM_NAMES.indexOf(wish);
+    const inTurn = [...TEAM_NAMES.slice(start), ...TEAM_NAMES.slice(0, start)];
+    let name = inTurn.find((each) => !taken.has(each));
+    for (let number = 2; !name || taken.has(name); number++) name = `${wish} ${number}`;
+    return name;
   }
 
   /** The captain comes first, a filler last. */

@@ -218,6 +218,14 @@ describe('team life', () => {
   });
 });
 
+test('no two simulated teams share a name, also when there are more teams than plain names', async () => {
+  const { world } = await startBackend();
+  const names = () => world.teams.all().map(({ name }) => name);
+  expect(names().filter((name) => /\d/.test(name))).toEqual([]);
+  while (names().length < 450) world.founder.foundRegion(`Island ${names().length}`);
+  expect(new Set(names()).size).toBe(names().length);
+});
+
 describe('one odd record', () => {
   test('a team alone in its country still has matches, and no national cup', async () => {
     const backend = await startBackend({ seating: 'none' });
