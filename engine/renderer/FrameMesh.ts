@@ -7,8 +7,8 @@ import { EffectMesh } from './EffectMesh';
 import { FrameBatchable } from './FrameBatchable';
 import { FramePipe } from './FramePipe';
 import { Style } from './FrameShader';
-import { spriteGeometry, WHOLE_PICTURE, wholeTexture } from './spriteGeometry';
-import { pixiTexture } from './textures';
+import { quad, spriteGeometry, WHOLE_PICTURE } from './spriteGeometry';
+import { pixiTexture, WHOLE } from './textures';
 
 /**
  * A picture over a box, with y upward as in the engine. Any drawer that shows sprite frames builds on it.
@@ -44,10 +44,10 @@ export class FrameMesh extends ViewContainer {
     this.lookChanged();
   }
 
-  /** The texture's first texel lies at the box's x and y. */
-  showTexture(texture: Texture, box: Rect): void {
+  /** The area's first texel lies at the box's x and y. */
+  showTexture(texture: Texture, box: Rect, area = WHOLE): void {
     this.setBatched(true);
-    this.batchable.set(wholeTexture(box), texture);
+    this.batchable.set(quad(box, area), texture);
     this.lookChanged();
   }
 

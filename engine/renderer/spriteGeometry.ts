@@ -61,10 +61,10 @@ export function spriteGeometry(frame: SpriteFrame, box: Rect, shape: SpriteShape
   return triangles;
 }
 
-export function wholeTexture({ x, y, width, height }: Rect): Triangles {
+export function quad({ x, y, width, height }: Rect, [u, v, across, down]: readonly number[]): Triangles {
   return {
     positions: [x, y, x + width, y, x + width, y + height, x, y + height],
-    uvs: [0, 0, 1, 0, 1, 1, 0, 1],
+    uvs: [u, v, u + across, v, u + across, v + down, u, v + down],
     indices: [0, 1, 2, 0, 2, 3],
   };
 }

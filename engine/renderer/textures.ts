@@ -23,7 +23,7 @@ export function pixiTexture(texture: Texture): PixiTexture {
 }
 
 /** A rectangle as shaders take it: x, y, width, height. */
-type Area = [number, number, number, number];
+export type Area = [number, number, number, number];
 
 export const WHOLE: Area = [0, 0, 1, 1];
 

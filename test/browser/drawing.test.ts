@@ -208,6 +208,29 @@ test('text is painted only once in sight, stays sharp when enlarged, and is free
   expect(await textureCount()).toBe(atFirst);
 });
 
+test('a text stays whole while others use up the sheet that they share', async () => {
+  const game = await openPreview(`${FIXTURES}text`);
+  const before = (await game.screenshot()).areaOf('#ffff00');
+  await (await game.node('Far')).evaluate((far) => {
+    const { engine } = window;
+    const { gl } = engine.renderer;
+    const parent = far.parent;
+    gl.enable(gl.RASTERIZER_DISCARD);
+    Object.assign(far.components[0], { string: 'HHHHHHHHHHHHHHHHHHHH' });
+    far.y = 600;
+    // Each time that it comes back, it takes a new cell.
+    for (let time = 0; time < 100; time++) {
+      parent?.addChild(far);
+      engine.frame();
+      far.removeFromParent();
+      engine.frame();
+    }
+    gl.disable(gl.RASTERIZER_DISCARD);
+    engine.requestRender();
+  });
+  expect((await game.screenshot()).areaOf('#ffff00')).toEqual(before);
+});
+
 test('a pass is drawn under the 2D layer, whatever state it leaves', async () => {
   const game = await openPreview(`${FIXTURES}everything`);
   await (await game.node('Canvas')).evaluate((canvas) => {

@@ -18,6 +18,8 @@ const WARM_UP_TIME = 40;
 const SPIN_TIME = 30;
 const SETTLING_TIME = 3;
 const REST_TIME = 25;
+/** With fewer, auto-spin has stopped on the way and the times say nothing. */
+const FEWEST_TURNS = 6;
 
 const mostDrawCalls = (frames: readonly Frame[]) => Math.max(...frames.map(({ drawCalls }) => drawCalls));
 
@@ -43,7 +45,11 @@ export async function reportAutoSpin(browser: Browser, dist: string, sourcesUrl:
         `${time.toFixed(2)} ms, ${(time / pixi).toFixed(1)} times that (at most ${limit})`,
         time / pixi <= limit,
       );
-    report('auto-spin', `${turns} turns in ${frames.length} frames; PixiJS alone ${pixi.toFixed(3)} ms`, turns > 0);
+    report(
+      'auto-spin',
+      `${turns} turns in ${frames.length} frames; PixiJS alone ${pixi.toFixed(3)} ms`,
+      turns >= FEWEST_TURNS,
+    );
     reportTime('  median frame', median(times), HIGHEST_MEDIAN);
     reportTime('  slowest in 100', percentile(times, 99), HIGHEST_PERCENTILE);
     const [inMatch, inList] = [mostDrawCalls(frames), mostDrawCalls(list)];

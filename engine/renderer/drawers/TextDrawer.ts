@@ -1,5 +1,4 @@
-import { Bounds, CanvasSource, type Matrix, Texture } from 'pixi.js';
-import { createTextContext } from '../../browser/canvasText';
+import { Bounds, type Matrix } from 'pixi.js';
 import { engine } from '../../core/Engine';
 import { Color } from '../../math/Color';
 import type { Rect } from '../../math/geometry';
@@ -7,16 +6,23 @@ import type { TextComponent } from '../../text/TextComponent';
 import type { TextLayout } from '../../text/TextLayout';
 import { FrameMesh } from '../FrameMesh';
 import { Style } from '../FrameShader';
-import { inkBox, paintText } from '../paintText';
+import { inkBox } from '../paintText';
+import { TextCanvas } from '../TextCanvas';
+import { TextSheet } from '../TextSheet';
 import type { Drawer } from './Drawer';
 
 const LONGEST_SIDE = 4096;
 /** Text is stretched this far before it is painted at twice the density, so a bouncing button paints nothing. */
 const MOST_STRETCH = 1.3;
+/** Shown smaller than this, a text needs mipmaps. */
+const LEAST_SHARP_SCALE = 0.55;
+/** In frames. A screen with more text than the sheet holds must not wipe it for every picture. */
+const SHORTEST_SHEET_LIFE = 120;
 /** PixiJS's bits for a container that nothing around it hides. */
 const DISPLAYED = 0b111;
 
 const inWorld = new Bounds();
+const sheet = new TextSheet();
 
 /** Its space is the layout's: from the upper left corner, y downward. */
 class TextMesh extends FrameMesh {
@@ -34,31 +40,39 @@ class TextMesh extends FrameMesh {
 }
 
 /**
- * Paints a text into a texture of its own, one texel to a pixel of the screen. Painting waits until the text is
+ * Paints a text with one texel to a pixel of the screen. Painting waits until the text is
  * on the screen: of a long list, only the rows that were scrolled to cost anything.
  */
 export class TextDrawer implements Drawer {
   /** Those that have changed or moved since the last picture. */
   private static readonly due = new Set<TextDrawer>();
+  private static readonly all = new Set<TextDrawer>();
+  private static lastWipe = 0;
 
   readonly view = new TextMesh(() => TextDrawer.due.add(this));
-  private canvas: { context: CanvasRenderingContext2D; texture: Texture } | undefined;
+  private canvas: TextCanvas | undefined;
   private layout: TextLayout | undefined;
   private ink: Rect | undefined;
   private color = Color.WHITE;
   /** Texels per design unit of what is painted; 0 when that is out of date. */
   private density = 0;
-  /** Where what is painted lies in the layout. */
-  private painted: Rect | undefined;
 
-  constructor(private readonly text: TextComponent) {}
+  constructor(private readonly text: TextComponent) {
+    TextDrawer.all.add(this);
+  }
 
   /** Before a picture, once everything has its place. @param screenDensity pixels per design unit */
   static paintDue(screenDensity: number): void {
+    if (sheet.isFull && engine.frameCount >= TextDrawer.lastWipe + SHORTEST_SHEET_LIFE) {
+      TextDrawer.lastWipe = engine.frameCount;
+      sheet.wipe();
+      for (const drawer of TextDrawer.all) TextDrawer.due.add(drawer);
+    }
     for (const drawer of TextDrawer.due) {
       TextDrawer.due.delete(drawer);
       drawer.prepare(screenDensity);
     }
+    sheet.flush();
   }
 
   update(): void {
@@ -75,12 +89,10 @@ export class TextDrawer implements Drawer {
   }
 
   destroy(): void {
+    TextDrawer.all.delete(this);
     TextDrawer.due.delete(this);
     this.view.destroy();
-    if (!this.canvas) return;
-    this.canvas.texture.destroy(true);
-    // Some browsers count a canvas against a limit until it is collected.
-    this.canvas.context.canvas.width = 0;
+    this.canvas?.destroy();
   }
 
   private prepare(screenDensity: number): void {
@@ -94,35 +106,12 @@ export class TextDrawer implements Drawer {
     const zoom = Math.sqrt(Math.max(a * a + b * b, c * c + d * d));
     const doublings = Math.max(Math.ceil(Math.log2(zoom / MOST_STRETCH)), 0);
     const density = Math.min(screenDensity * 2 ** doublings, (LONGEST_SIDE - 2) / Math.max(ink.width, ink.height));
-    if (density === this.density && view.batched) return;
-    if (density !== this.density) this.paint(layout, ink, density);
-    if (this.canvas && this.painted) view.showTexture(this.canvas.texture, this.painted);
-  }
-
-  private paint(layout: TextLayout, ink: Rect, density: number): void {
-    this.canvas ??= createCanvas();
-    const { context, texture } = this.canvas;
-    const [left, top] = [Math.floor(ink.x * density), Math.floor(ink.y * density)];
-    const width = Math.max(Math.ceil((ink.x + ink.width) * density) - left, 1);
-    const height = Math.max(Math.ceil((ink.y + ink.height) * density) - top, 1);
-    // Setting a canvas's size clears it, and its state.
-    Object.assign(context.canvas, { width, height });
-    context.setTransform(density, 0, 0, density, -left, -top);
-    paintText(context, layout, this.color);
-    const { source } = texture;
-    // The number of mipmaps is fixed at the first upload, and must suit the size.
-    if (source.width !== width || source.height !== height) source.unload();
-    source.update();
-    this.painted = { x: left / density, y: top / density, width: width / density, height: height / density };
+    this.canvas ??= new TextCanvas(sheet);
+    if (density !== this.density) this.canvas.paint(layout, this.color, ink, density);
     this.density = density;
+    const { texture, area } = this.canvas.picture((zoom * screenDensity) / density < LEAST_SHARP_SCALE);
+    view.showTexture(texture, this.canvas.box, area);
   }
-}
-
-function createCanvas() {
-  const context = createTextContext();
-  const source = new CanvasSource({ resource: context.canvas, autoGenerateMipmaps: true });
-  source.autoGarbageCollect = true;
-  return { context, texture: new Texture({ source }) };
 }
 
 function isInSight({ x, y, width, height }: Rect, toWorld: Matrix): boolean {
