@@ -8,6 +8,8 @@ import { PlacesReporter } from './PlacesReporter';
 import { readSeeds } from './seeds';
 
 const FOLDER = '.cache/random';
+/** A process grows with every game that it has launched. */
+const SEEDS_A_PROCESS = 25;
 
 await build({
   configFile: false,
@@ -22,13 +24,12 @@ await build({
 });
 
 const seeds = readSeeds(process.env.KICKVALE_SEEDS);
-const cores = Math.min(Number(process.env.KICKVALE_CORES ?? availableParallelism()), seeds.length);
-for (let core = 0; core < cores; core++) {
-  const share = seeds.filter((_, index) => index % cores === core).map((seed) => `${seed}-${seed}`);
-  writeFileSync(
-    `${FOLDER}/core${core + 1}.test.js`,
-    `process.env.KICKVALE_SEEDS = '${share}';\nawait import('./game.js');`,
-  );
+const cores = Number(process.env.KICKVALE_CORES ?? availableParallelism());
+const size = Math.min(Math.ceil(seeds.length / cores), SEEDS_A_PROCESS);
+for (let from = 0; from < seeds.length; from += size) {
+  const share = seeds.slice(from, from + size).map((seed) => `${seed}-${seed}`);
+  const code = `process.env.KICKVALE_SEEDS = '${share}';\nawait import('./game.js');`;
+  writeFileSync(`${FOLDER}/from${seeds[from]}.test.js`, code);
 }
 
 const vitest = await startVitest('test', [], {
