@@ -5,6 +5,8 @@ import { Colors, Halo, Image, Name, Text, TextLooks } from '#kit';
 import { CardBack, CardFrame, CardPremium, PHOTO } from './playerCard';
 
 const ARROW_Y = 102;
+/** The gap between a keeper and the defender before him, whose names would otherwise run into each other. */
+const NAME_WIDTH = 104;
 
 const swing = (from: number, to: number): KeyData<number>[] => [
   [0, from],
@@ -30,7 +32,7 @@ export default (
       <Image name="Avatar" {...PHOTO} />
       <CardFrame name="Frame" />
       <CardPremium />
-      <Name look={TextLooks.overArt} fontSize={30} minFontSize={25} y={66} width={124} />
+      <Name look={TextLooks.overArt} fontSize={30} minFontSize={23} y={66} width={NAME_WIDTH} />
       <Image name="OnlineMarker" src="textures/game/avatars/Online" y={-42} size={26} />
       <Image name="Emoji" x={47} y={6} size={96} scale={0.6} />
       <node name="BallTarget" x={45} y={-50} />

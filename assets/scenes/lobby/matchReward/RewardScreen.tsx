@@ -66,7 +66,7 @@ const statsPage = (
 
 export const RewardScreen = () => (
   <RewardPage name="RewardScreen" result={titles} over={[<Confetti name="Confetti" />, statsPage]}>
-    <MatchHeader width={INNER_WIDTH} />
+    <MatchHeader finished width={INNER_WIDTH} />
     <RuledHeading textKey="scene.lobby.matchReward.topText" width={INNER_WIDTH} />
     <Column name="MatchReward" width={INNER_WIDTH} spacing={10}>
       <Caption textKey="scene.lobby.matchReward.rewardMain" fontSize={40} width={INNER_WIDTH} />

@@ -18,14 +18,14 @@ const Stars = ({ side }: { side: Side }) => (
 );
 
 /** The strip over a match's details: both teams, and the score or the time of the kick-off. */
-export const MatchHeader = (node: NodeProps) => (
+export const MatchHeader = ({ finished = false, ...node }: NodeProps & { finished?: boolean }) => (
   <Well name="Header" width={880} height={360} {...node}>
     {SIDES.map((side) => (
       <Team side={side} />
     ))}
     <node name="ScoreGroup" y={70} width={300} height={200}>
       <SplitScore names={['ScoreLabelLeft', 'ScoreLabelRight']} fontSize={124} />
-      <LiveTag name="Live" textKey="scene.lobby.match.live" y={-100} />
+      {!finished && <LiveTag name="Live" textKey="scene.lobby.match.live" y={-100} />}
     </node>
     <node name="Timer" y={60} width={300} height={200} active={false}>
       <Score name="TimeLabel" text={sample('9:00 PM')} fontSize={80} width={290} />

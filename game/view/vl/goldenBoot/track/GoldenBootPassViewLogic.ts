@@ -7,6 +7,11 @@ import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { setLabel } from '#game/view/vl/label/setLabel';
 
 const BONUS_MAX_WIDTH = 430;
+/** Once the pass is bought, its one line takes the button's room too. */
+const DESCRIPTION_LOOKS = {
+  offered: { fontSize: 37, lineHeight: 40, maxWidth: 484 },
+  active: { fontSize: 58, lineHeight: 62, maxWidth: 820 },
+};
 
 /** Offers the golden pass, or says that it is active. */
 export class GoldenBootPassViewLogic extends ViewLogic {
@@ -21,7 +26,8 @@ export class GoldenBootPassViewLogic extends ViewLogic {
     const description = I18n.getRich(
       `scene.lobby.goldenBoot.${isActive ? 'passActiveDescription' : 'passDescription'}`,
     );
-    node.requireComponent(RichText, 'Description').string = description;
+    const look = DESCRIPTION_LOOKS[isActive ? 'active' : 'offered'];
+    Object.assign(node.requireComponent(RichText, 'Description'), look, { string: description });
     node.require('ActivateButton').active = !isActive && paymentsAvailable;
     setLabel(node, 'ActivateButton/Label', I18n.get('scene.lobby.goldenBoot.activateButton', { value: price }));
 
