@@ -28,8 +28,8 @@ import { isSameId } from '#game/utils/isSameId';
 import { LobbyNewsScreenMediator } from '#game/view/mediators/lobby/news/LobbyNewsScreenMediator';
 
 const SCENARIO = ScenarioNames.NEWS_REWARD_SCENARIO;
-/** A gift of energy is in the answer's balance already. */
-const BOOKED_GOODS = [GoodsType.EXPERIENCE, GoodsType.GOLD, GoodsType.SHIELD];
+/** A gift of energy is in the answer's balance already. Boots come as the match reward of one who has left his team. */
+const BOOKED_GOODS = [GoodsType.EXPERIENCE, GoodsType.GOLD, GoodsType.SHIELD, GoodsType.GOLDEN_BOOT];
 
 type Claim = ClaimNewsMessageRewardResponseVO;
 
@@ -58,6 +58,7 @@ export class HandleNewsMessageRewardClaimedCommand extends SimpleCommand<Claim |
     const { messageReward: reward, action } = claim;
     if (action) this.actions.action = action;
     creditClaim(reward && BOOKED_GOODS.includes(reward.type) ? [reward] : [], claim);
+    this.sendNotification(LobbySceneNotifications.GoldenBoot.UPDATE_NOTIFICATION_ICON_COUNT);
   }
 
   private unwrap(claim: Claim): Steps {

@@ -11,6 +11,7 @@ import { ChatProxy } from '#game/model/chat/ChatProxy';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
 import { NewsProxy } from '#game/model/news/NewsProxy';
+import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { TeamApplicationsProxy } from '#game/model/team/TeamApplicationsProxy';
 import type { Backend } from '#server/Backend';
 import type { Gift } from '#server/world/State';
@@ -55,6 +56,7 @@ it.each([
   await comeToRest();
   await tapAndWait(row.require(BUTTON));
   expect([switches.balance(type) - before, lookOf(row, BUTTON), shown('MessagePopup')]).toEqual([value, 0, undefined]);
+  expect(facade.retrieveProxy(ScoreProxy).getGoodsBalance(GOLDEN_BOOT)).toBe(switches.balance(GOLDEN_BOOT));
   expectCountersSettled(backend);
 
   switches.shootAtMe('saved');
