@@ -12,7 +12,7 @@ const adjacent = (a: Vector3, b: Vector3) => Math.abs(a.distanceTo(b) - 2) < 0.0
 const third = (from: Vector3, to: Vector3) => from.clone().lerp(to, 1 / 3);
 
 /** A pentagon and what lies around it. The viewer is at +z. */
-export interface Patch {
+interface Patch {
   middle: Vector3;
   corners: Vector3[];
   /** The middles of the five nearest patches. */

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { create, type Font } from 'fontkit';
 
-export interface LetteringStyle {
+interface LetteringStyle {
   /** The font size; capitals are 0.7 of it high. */
   size: number;
   weight?: 600 | 700 | 800 | 900;

@@ -28,9 +28,6 @@ import { WireClient } from './WireClient';
 const PATIENCE = 500;
 
 const network = new RealNetwork();
-
-export const failChatSocket = ({ willRetry }: { willRetry: boolean }) =>
-  network.reportFailure('/chat-service', willRetry);
 let clock = new ManualClock();
 let current: Backend | undefined;
 
@@ -52,6 +49,9 @@ export async function startQuietBackend(prepare?: (backend: Backend) => unknown)
   if (prepare) backend.switches.forNewcomer(() => prepare(backend));
   return backend;
 }
+
+export const failChatSocket = ({ willRetry }: { willRetry: boolean }) =>
+  network.reportFailure('/chat-service', willRetry);
 
 export const requestsTo = ({ requests }: Backend, path: string) => requests.filter((request) => request.path === path);
 

@@ -66,7 +66,7 @@ export async function launchGame(options: GameOptions = {}): Promise<TestGame> {
   return game;
 }
 
-/** What the game believes the player to own. */
 export const send = facade.sendNotification.bind(facade);
 
+/** What the game believes the player to own. */
 export const balanceOf = (type: GoodsType): number => facade.retrieveProxy(ScoreProxy).getGoodsBalance(type);

@@ -35,7 +35,7 @@ export interface Table extends TestGame {
   backend: Backend;
 }
 
-/** The targets of a gate shot that are on offer. */
+/** The targets of a gate shot on which a glove shows. */
 export const shownGloves = () => [0, 1, 2].filter((index) => shown(`Gloves/Glove_${index}`));
 
 export const isRunning = (scenario: string): boolean => facade.retrieveProxy(ModelActionsProxy).hasAction(scenario);

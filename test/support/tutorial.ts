@@ -17,7 +17,7 @@ import { sleep, tap } from './engine';
 import type { GameOptions } from './game';
 import { matchList } from './match';
 import { isRunning, type Table } from './minigame';
-import { launchOnline, press, shown } from './road';
+import { launchOnline, shown, signUp } from './road';
 import { isAllowed } from './scene';
 
 export const SKIP_BUTTON = 'TutorialSkipButton/Button';
@@ -32,8 +32,7 @@ export async function enterTutorial(rewrite?: Rewrite, game?: GameOptions, world
   const backend = await startGameBackend({ seating: 'tutorial', lively: false, ...world });
   if (rewrite) backend.switches.rewriteTutorial(rewrite);
   const launched = await launchOnline(backend, game);
-  await press('ButtonGuest');
-  await press('NicknameGroup/ConfirmButton');
+  await signUp();
   await until(() => facade.hasMediator(MediatorNames.LOBBY_SCENE));
   return { ...launched, backend };
 }

@@ -27,7 +27,7 @@ interface Placement {
   y: number;
 }
 
-export type FileWriter = (file: string, content: Buffer) => void;
+type FileWriter = (file: string, content: Buffer) => void;
 
 /** Draws one folder's pictures into its atlases and stand-alone textures. Drawing and encoding use the thread pool. */
 export async function drawSheets(

@@ -3,7 +3,7 @@ import type { Size } from '../../engine/math/geometry';
 export const PAGE_SIZE = 2048;
 const WIDTH_STEP = 16;
 
-export type Placed<Cell> = Cell & { x: number; y: number };
+type Placed<Cell> = Cell & { x: number; y: number };
 
 /** Spreads the cells over pages. Empty room costs as much memory as a picture, so every page width is tried. */
 export function pack<Cell extends Size>(cells: readonly Cell[]): Placed<Cell>[][] {

@@ -9,7 +9,7 @@ import { FIRST, SECOND, TRIM } from '../playerMasks/patterns';
 const CLOTH: Tone = ['#808080', '#4e4e4e'];
 
 /** Paints a piece of kit in a mask's `color`. Its `creases` are for the picture, its `print` is for the mask. */
-export type Brush = (shapes: string[], color: string, extras?: { creases?: string; print?: string }) => string;
+type Brush = (shapes: string[], color: string, extras?: { creases?: string; print?: string }) => string;
 
 export const asPicture: Brush = (shapes, _color, { creases = '' } = {}) => solid(shapes, CLOTH, creases, 16);
 

@@ -6,7 +6,7 @@ import type { Random } from '#server/world/Random';
 import { LockstepSocket } from './LockstepSocket';
 
 export const MISHAPS = ['refused', 'garbled', 'dropped', 'answer lost', 'slow', 'silent'] as const;
-export type Mishap = (typeof MISHAPS)[number];
+type Mishap = (typeof MISHAPS)[number];
 
 const REFUSAL = JSON.stringify({ service: { code: -1, errorDescription: 'Refused on order' } });
 

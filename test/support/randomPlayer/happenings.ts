@@ -1,8 +1,7 @@
 import type { Backend } from '#server/Backend';
 import type { Random } from '#server/world/Random';
 import type { Person } from '#server/world/State';
-
-const MINIGAME_HANDS = ['GGG', 'KKK', 'VVV', 'PPP'];
+import { MINIGAME_HANDS } from '#tools/bench/game/tour';
 
 export function dealMinigames({ switches }: Backend, random: Random): void {
   switches.nextTurns(...random.sample(MINIGAME_HANDS, 4));

@@ -1,16 +1,9 @@
 import { describe, expect, it, vi } from 'vitest';
-import { Sprite } from '#engine/2d/Sprite';
-import { engine } from '#engine/core/Engine';
-import type { Node } from '#engine/core/Node';
 import { facade } from '#engine/framework/Facade';
-import { Label } from '#engine/text/Label';
 import { BuildTypePlatform } from '#game/constants/application/BuildTypePlatform';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
-import { GoodsType } from '#game/constants/score/GoodsType';
 import { SocialPlatformType } from '#game/constants/social/SocialPlatformType';
 import { pause, runScenario, send as step } from '#game/model/actions/steps';
-import { AssetsLoaderProxy } from '#game/model/assets/AssetsLoaderProxy';
-import { SocialSharingProxy } from '#game/model/sharing/SocialSharingProxy';
 import { SocialConfigProxy } from '#game/model/social/SocialConfigProxy';
 import type { Settings } from '#game/platform/Settings';
 import { online, playFor, startGameBackend, until } from '#test/support/backend';
@@ -18,35 +11,16 @@ import { tap } from '#test/support/engine';
 import { assembleGame, launchGame, send, type TestGame } from '#test/support/game';
 import { isRunning } from '#test/support/minigame';
 import { enterEmptyScene, isAllowed } from '#test/support/scene';
+import { appeared, find, GOLD, losePrefab, rewardIn, windows } from '#test/support/socialWindows';
 
-const find = (path: string) => engine.scenes.current?.find(`Canvas/${path}`);
-const windows = () => find('UIWindowContainer')?.children ?? [];
 const funnel = () => game.recorder.bodiesOf('monitoringReportFunnelEvent');
 const chainSteps = () => game.recorder.only('socialShareStepCompleted').length;
-const GOLD = { type: GoodsType.GOLD, value: 50 };
 
 let game: TestGame;
 
 async function setUp(settings?: Partial<Settings>): Promise<void> {
   game = assembleGame({ settings });
   await enterEmptyScene();
-}
-
-async function appeared(): Promise<Node> {
-  await until(() => windows().length > 0 && isAllowed());
-  return windows()[0];
-}
-
-function rewardIn(line: Node): [string, boolean] {
-  const { spriteFrame } = line.requireComponent(Sprite, 'Icon');
-  const showsGold = !!spriteFrame && spriteFrame === engine.assets.get(AssetsNames.getGoodsIcon(GoodsType.GOLD));
-  return [line.requireComponent(Label, 'Label').string, showsGold];
-}
-
-function losePrefab(path: string): void {
-  const assets = facade.retrieveProxy(AssetsLoaderProxy);
-  const getPrefab = assets.getPrefab.bind(assets);
-  vi.spyOn(assets, 'getPrefab').mockImplementation((name) => (name === path ? undefined : getPrefab(name)));
 }
 
 describe('login invitation', () => {
@@ -145,46 +119,5 @@ describe('login invitation', () => {
     startPurchase();
     await playFor(100);
     expect([isAllowed(), isRunning('purchaseStartScenario')]).toEqual([true, false]);
-  });
-});
-
-describe('add friends', () => {
-  async function start(reward: typeof GOLD | null): Promise<void> {
-    await setUp();
-    const sharing = facade.retrieveProxy(SocialSharingProxy);
-    sharing.setConfig({ link: 'https://play.test/{key}', linkKeys: ['{key}'], reward });
-    sharing.referralKey = 'abc';
-    send('socialSharingStartScenario');
-  }
-
-  it.each([
-    [GOLD, ['+50', true]],
-    [null, ['-', false]],
-  ])('shows the reward %j', async (reward, expected) => {
-    await start(reward);
-    expect(rewardIn((await appeared()).require('Content/RewardLayout'))).toEqual(expected);
-  });
-
-  it('shares once for each sheet, and closes only by its button', async () => {
-    vi.spyOn(console, 'log').mockReturnValue();
-    await start(GOLD);
-    const window = await appeared();
-    for (const taps of [2, 1]) {
-      for (let count = 0; count < taps; count++) tap(window.require('Content/Button'));
-      await playFor(600);
-    }
-    expect(game.platform.phone.shared).toHaveLength(2);
-    expect([funnel(), chainSteps()]).toEqual([['shareInviteClicked', 'shareInviteClicked'], 0]);
-
-    tap(window.require('Content/CloseButton'));
-    await until(() => windows().length === 0);
-    expect(chainSteps()).toBe(1);
-  });
-
-  it("passes the lobby's chain of popups on if its prefab is missing", async () => {
-    await start(GOLD);
-    losePrefab(AssetsNames.ADD_FRIENDS_WINDOW);
-    await playFor(100);
-    expect([isAllowed(), chainSteps()]).toEqual([true, 1]);
   });
 });
