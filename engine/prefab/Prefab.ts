@@ -59,6 +59,7 @@ function write(target: Node | Component, settings: object, node: Node): void {
   for (const [key, setting] of Object.entries(settings)) {
     if (setting === undefined) continue;
     const isColor = typeof setting === 'string' && Reflect.get(target, key) instanceof Color;
-    Reflect.set(target, key, isColor ? Color.fromHex(setting) : resolveSetting(setting, node));
+    const value = isColor ? Color.fromHex(setting) : resolveSetting(setting, node);
+    if (!Reflect.set(target, key, value)) throw new Error(`"${key}" of "${node.name}" cannot be set`);
   }
 }

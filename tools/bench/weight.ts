@@ -1,4 +1,5 @@
 import type { Browser, Page } from 'playwright-core';
+import { MINIGAME_HANDS } from './game/tour';
 import { PlayedGame } from './PlayedGame';
 import { report } from './report';
 
@@ -6,8 +7,6 @@ const MB = 1_000_000;
 const MOST_SENT = 2.5;
 const MOST_AT_LOGIN = 100;
 const MOST_IN_MATCH = 160;
-/** The hands that bring the gate shot, the pass game, the duel and the present. */
-const MINIGAMES = ['GGG', 'KKK', 'VVV', 'PPP'];
 /** For what the last minigame has released to be freed. */
 const FREEING_TIME = 3000;
 
@@ -32,6 +31,16 @@ async function megabytesDecoded(page: Page): Promise<number> {
   return result.value / MB;
 }
 
+/** From now on no picture reaches the game before the callback is done. A turn's end is too late to see its peak. */
+async function onEveryPicture(page: Page, callback: () => Promise<void>): Promise<void> {
+  await page.exposeFunction('onPicture', callback);
+  await page.evaluate(() => {
+    const { host } = window.engine;
+    const loadImage = host.loadImage.bind(host);
+    host.loadImage = (url) => loadImage(url).finally(Reflect.get(window, 'onPicture'));
+  });
+}
+
 /** What a first visit downloads, and what the pictures take of a phone's memory. */
 export function reportWeight(browser: Browser, dist: string): Promise<void> {
   return PlayedGame.play(browser, { dist }, async (game) => {
@@ -48,10 +57,13 @@ export function reportWeight(browser: Browser, dist: string): Promise<void> {
     await game.enterMatch();
     const before = await megabytesDecoded(page);
     let highest = before;
-    for (const hand of MINIGAMES) {
+    await onEveryPicture(page, async () => {
+      const size = await megabytesDecoded(page);
+      highest = Math.max(highest, size);
+    });
+    for (const hand of MINIGAME_HANDS) {
       backend.switches.nextTurns(hand);
       await page.evaluate(() => window.probe.pilot.playTurn());
-      highest = Math.max(highest, await megabytesDecoded(page));
     }
     await page.evaluate((time) => window.probe.pilot.wait(time), FREEING_TIME);
     const [first, most, last] = [before, highest, await megabytesDecoded(page)].map((size) => size.toFixed(1));

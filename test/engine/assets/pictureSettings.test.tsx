@@ -7,6 +7,7 @@ import { engine } from '#engine/core/Engine';
 import { Later } from '#engine/prefab/Later';
 import { Prefab } from '#engine/prefab/Prefab';
 import { picture } from '#engine/prefab/refs';
+import { Label } from '#engine/text/Label';
 import { bootEngine, mount } from '#test/support/engine';
 
 const PICTURE = 'textures/goods/Goods_1';
@@ -49,6 +50,15 @@ it('a picture that may wait until it is shown is not fetched before', async () =
   hidden.active = true;
   await engine.assets.idle();
   expect(hidden.getComponent(Sprite)?.spriteFrame?.path).toBe(PICTURE);
+});
+
+it('a setting that can only be read is refused, not dropped', () => {
+  const prefab = new Prefab(
+    <node name="Title">
+      <Label font={new Label().font} />
+    </node>,
+  );
+  expect(() => prefab.instantiate()).toThrow('"font" of "Title"');
 });
 
 it('a mask’s node takes the size of its picture', () => {
