@@ -12,7 +12,7 @@ const chevron = (color: string, angle = 0) => scene(64, 64, at({ angle }, line('
 
 /** A winged medal, as the title of a match for a place. */
 const wingedMedal = (tones: Tones, sign: string) =>
-  scene(300, 120, shadowed(3, at({ scale: 1.15, y: 8 }, wings(tones, 3)), at({ scale: 0.54 }, disc(tones, sign))));
+  scene(300, 120, shadowed(3, at({ scale: 1.1, y: 10 }, wings(tones, 3)), at({ scale: 0.54 }, disc(tones, sign))));
 
 const SHIELD = 'M0 -88L72 -66V8Q72 62 0 90Q-72 62 -72 8V-66Z';
 const BOLT = 'M18 -96L-56 14H-8L-22 96L58 -26H8Z';
@@ -21,7 +21,7 @@ export const signs = {
   QuickMatch: icon(
     224,
     at({ x: -18, y: 8, scale: 0.8 }, ball()),
-    at({ x: 52, scale: 0.92, angle: 8 }, shadowed(4, embossed(5, plump(BOLT, 5, lit(GOLD))))),
+    at({ x: 42, scale: 0.92, angle: 8 }, shadowed(4, embossed(5, plump(BOLT, 5, lit(GOLD))))),
     sparkles([-72, -72, 0.2]),
   ),
   UnknownTeam: icon(

@@ -1,4 +1,4 @@
-import { tween } from '#engine/animation/TweenChain';
+import { type TweenChain, tween } from '#engine/animation/TweenChain';
 import { Component } from '#engine/core/Component';
 import type { Node } from '#engine/core/Node';
 import { Widget } from '#engine/ui/Widget';
@@ -19,6 +19,7 @@ export class SlidingUIComponent extends Component {
   bottomUI: readonly Node[] = [];
   /** Milliseconds. */
   slideDuration = 1000;
+  private readonly slides = new Map<Node, TweenChain<Node>>();
 
   /** Puts the nodes where a slide in that direction begins. */
   prepareUI(direction: SlideDirection): void {
@@ -33,12 +34,16 @@ export class SlidingUIComponent extends Component {
   slideUI(direction: SlideDirection): void {
     this.forEachNode(direction, (node, distance) => {
       const widget = node.getComponent(Widget);
-      tween(node)
+      // A widget, or the end of an earlier slide in, would pull a bar that has left back onto the screen.
+      if (widget) widget.enabled = false;
+      this.slides.get(node)?.stop();
+      const slide = tween(node)
         .to(this.slideDuration / 1000, { y: node.y + distance }, { ease: 'quadInOut' })
         .call(() => {
           if (widget && direction === SlideDirection.IN) widget.enabled = true;
         })
         .start();
+      this.slides.set(node, slide);
     });
   }
 

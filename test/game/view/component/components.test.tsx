@@ -135,6 +135,22 @@ describe('the bars of a screen', () => {
     advance(1010);
     expect(places()).toEqual([2990, -3000, 0]);
   });
+
+  it.each([500, 1010])('stay out through a resize when sent away %i ms after they began to slide in', (wait) => {
+    const { node, places } = screen();
+    const sliding = node.requireComponent(SlidingUIComponent);
+    sliding.prepareUI(SlideDirection.IN);
+    sliding.slideUI(SlideDirection.IN);
+    advance(wait);
+    sliding.slideUI(SlideDirection.OUT);
+    advance(1010);
+    node.height = 2000;
+    const [top, bottom] = places();
+    expect(Math.min(top, -bottom)).toBeGreaterThan(node.height);
+    sliding.slideUI(SlideDirection.IN);
+    advance(1010);
+    expect(places()).toEqual([990, -1000, 0]);
+  });
 });
 
 describe('ModifiedScrollComponent', () => {
