@@ -1,7 +1,6 @@
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { Layout } from '#engine/ui/Layout';
 import { Widget } from '#engine/ui/Widget';
-import { SafeWidget } from '#game/view/component/SafeWidget';
 import { SCREEN } from './theme';
 
 /** Makes the node around it as large as its parent. */
@@ -11,14 +10,6 @@ export const Stretch = () => <Widget top={0} bottom={0} left={0} right={0} />;
 export const Layer = ({ children, ...node }: NodeProps) => (
   <node {...SCREEN} {...node}>
     <Stretch />
-    {children}
-  </node>
-);
-
-/** The root of a window that takes the whole screen: as large as what the notch and the home bar leave of it. */
-export const SafeLayer = ({ children, ...node }: NodeProps) => (
-  <node {...SCREEN} {...node}>
-    <SafeWidget top={0} bottom={0} left={0} right={0} />
     {children}
   </node>
 );

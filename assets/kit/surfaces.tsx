@@ -1,12 +1,14 @@
 import { Opaque } from '#engine/2d/Opaque';
 import { Animation } from '#engine/animation/Animation';
+import { BlockInput } from '#engine/input/BlockInput';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { Widget } from '#engine/ui/Widget';
+import { SafeWidget } from '#game/view/component/SafeWidget';
 import Spin from '../animations/Spin';
 import { Stretch } from './layout';
 import { Image, type ImageProps, Skin, type SkinName, skinPath } from './pictures';
 import { Text, type Wording } from './text';
-import { BEYOND_ANY_SCREEN, Colors } from './theme';
+import { BEYOND_ANY_SCREEN, Colors, SCREEN } from './theme';
 
 /** A node with any of the kit's surfaces. */
 export const Surface = ({ skin, children, ...node }: NodeProps & { skin: SkinName }) => (
@@ -62,6 +64,19 @@ export const NightBackground = ({ children, ...node }: NodeProps) => (
     <Image name="Sky" src={skinPath('Night')} size={0}>
       <Widget top={-DEEPEST_NOTCH} bottom={0} left={0} right={0} />
     </Image>
+    {children}
+  </node>
+);
+
+/** The root of a window that takes the whole screen: as large as what the notch and the home bar leave of it. */
+export const SafeLayer = ({ children, ...node }: NodeProps) => (
+  <node {...SCREEN} {...node}>
+    <SafeWidget top={0} bottom={0} left={0} right={0} />
+    <BlockInput />
+    <node name="Backdrop">
+      <Widget top={-DEEPEST_NOTCH} bottom={-DEEPEST_NOTCH} left={0} right={0} />
+      <NightBackground />
+    </node>
     {children}
   </node>
 );

@@ -7,7 +7,9 @@ import { ApplicationNotifications } from '#game/constants/application/Applicatio
 import { BuildTypePlatform } from '#game/constants/application/BuildTypePlatform';
 import { NetworkCodes } from '#game/constants/network/NetworkCodes';
 import { NetworkNotifications } from '#game/constants/network/NetworkNotifications';
+import { RequestType } from '#game/constants/network/RequestType';
 import { GoodsType } from '#game/constants/score/GoodsType';
+import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { NetworkError } from '#game/model/network/NetworkError';
 import { samples } from '#kit';
 import type { Backend } from '#server/Backend';
@@ -27,6 +29,8 @@ const SCREENS = [
   { width: 1536, height: 2048 },
 ];
 const LANGUAGES = ['en', 'en', 'de', 'el', 'tr'];
+/** One step of the world, and the way there and back. */
+const WHISTLE_DELAY = 1500;
 const WORLD_SPEEDS = [1, 1, 4];
 const SEATINGS = ['tutorial', 'tutorial', 'member', 'member', 'captain', 'captain', 'none'] as const;
 
@@ -105,10 +109,23 @@ export class Session {
         this.reloads++;
         this.isFailureExpected = !this.network.isSound;
       }
-      if (name === NetworkNotifications.HANDLE_SERVER_ERROR && !this.isFailureExpected && !this.followsDeletion(body)) {
+      if (name === NetworkNotifications.HANDLE_SERVER_ERROR && !this.hasCause(body)) {
         note('The reconnect message came on a sound network:', body);
       }
     });
+  }
+
+  private hasCause(error: unknown): boolean {
+    return this.isFailureExpected || this.followsDeletion(error) || this.crossedWhistle(error);
+  }
+
+  /** The server decides on a tap on Play, and refuses one that is made as the whistle goes, before its news has come. */
+  private crossedWhistle(error: unknown): boolean {
+    if (!(error instanceof NetworkError) || error.requestType !== RequestType.ENTER_SEGMENT) return false;
+    const { now, state } = this.backend.world;
+    const segments = state.matches.get(facade.retrieveProxy(ContestProxy).currentMatchId ?? '')?.segments ?? [];
+    const hasJustEnded = segments.some(({ timeRange: [, end] }) => end <= now && now - end < WHISTLE_DELAY);
+    return hasJustEnded && error.code === NetworkCodes.CONTEST_SEGMENT_IS_INVALID;
   }
 
   /** A deletion whose answer was lost leaves the device with a token that the next login finds dead. */

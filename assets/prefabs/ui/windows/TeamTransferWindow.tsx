@@ -1,4 +1,3 @@
-import { BlockInput } from '#engine/input/BlockInput';
 import { Widget } from '#engine/ui/Widget';
 import {
   Backdrop,
@@ -10,7 +9,6 @@ import {
   Divider,
   Glyph,
   Image,
-  NightBackground,
   Panel,
   PrimaryButton,
   SafeLayer,
@@ -56,8 +54,6 @@ const confirmation = (
 
 export default (
   <SafeLayer>
-    <BlockInput />
-    <NightBackground />
     <Title textKey="scene.lobby.transfer.title" align="left" x={-LIST_WIDTH / 2 + 10} width={860} height={110}>
       <Widget top={40} />
     </Title>

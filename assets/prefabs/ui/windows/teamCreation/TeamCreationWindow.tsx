@@ -1,4 +1,3 @@
-import { BlockInput } from '#engine/input/BlockInput';
 import { Widget } from '#engine/ui/Widget';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import {
@@ -9,7 +8,6 @@ import {
   Halo,
   Image,
   LightBurst,
-  NightBackground,
   Pressable,
   Row,
   SafeLayer,
@@ -81,8 +79,6 @@ const uniformScreen = (
 
 export default (
   <SafeLayer>
-    <BlockInput />
-    <NightBackground />
     {infoScreen}
     {logoScreen}
     {uniformScreen}
