@@ -377,6 +377,7 @@ export default {
       chat: {
         title: 'TÝMOVÝ CHAT',
         unavailable: 'CHAT JE DOČASNĚ NEDOSTUPNÝ',
+        noMessages: 'ZATÍM ŽÁDNÉ ZPRÁVY',
         playersOnline: 'Online: %{current}/%{max}',
         sendAsSpecial: 'Poslat jako zvláštní zprávu',
         sendButton: 'POSLAT',

@@ -376,6 +376,7 @@ export default {
       chat: {
         title: 'TEAM-CHAT',
         unavailable: 'DER CHAT IST GERADE NICHT ERREICHBAR',
+        noMessages: 'NOCH KEINE NACHRICHTEN',
         playersOnline: 'Online: %{current}/%{max}',
         sendAsSpecial: 'Send as special message',
         sendButton: 'SEND',

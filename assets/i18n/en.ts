@@ -375,6 +375,7 @@ export default {
       chat: {
         title: 'TEAM CHAT',
         unavailable: 'CHAT SYSTEM TEMPORARILY UNAVAILABLE',
+        noMessages: 'NO MESSAGES YET',
         playersOnline: 'Online: %{current}/%{max}',
         sendAsSpecial: 'Send as special message',
         sendButton: 'SEND',

@@ -376,6 +376,7 @@ export default {
       chat: {
         title: 'CHAT DEL EQUIPO',
         unavailable: 'EL CHAT NO ESTÁ DISPONIBLE POR AHORA',
+        noMessages: 'AÚN NO HAY MENSAJES',
         playersOnline: 'En línea: %{current}/%{max}',
         sendAsSpecial: 'Enviar como mensaje especial',
         sendButton: 'ENVIAR',

@@ -378,6 +378,7 @@ export default {
       chat: {
         title: "CHAT D'ÉQUIPE",
         unavailable: 'CHAT MOMENTANÉMENT INDISPONIBLE',
+        noMessages: 'PAS ENCORE DE MESSAGES',
         playersOnline: 'En ligne\u00a0: %{current}/%{max}',
         sendAsSpecial: 'Envoyer en message spécial',
         sendButton: 'SEND',

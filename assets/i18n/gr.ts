@@ -377,6 +377,7 @@ export default {
       chat: {
         title: 'ΤΣΑΤ ΟΜΑΔΑΣ',
         unavailable: 'ΤΟ ΤΣΑΤ ΕΙΝΑΙ ΠΡΟΣΩΡΙΝΑ ΜΗ ΔΙΑΘΕΣΙΜΟ',
+        noMessages: 'ΚΑΝΕΝΑ ΜΗΝΥΜΑ ΑΚΟΜΑ',
         playersOnline: 'Σε σύνδεση: %{current}/%{max}',
         sendAsSpecial: 'Αποστολή ως ειδικό μήνυμα',
         sendButton: 'ΣΤΕΙΛΕ',

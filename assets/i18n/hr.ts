@@ -377,6 +377,7 @@ export default {
       chat: {
         title: 'CHAT MOMČADI',
         unavailable: 'CHAT JE PRIVREMENO NEDOSTUPAN',
+        noMessages: 'JOŠ NEMA PORUKA',
         playersOnline: 'Online: %{current}/%{max}',
         sendAsSpecial: 'Pošalji kao posebnu poruku',
         sendButton: 'POŠALJI',

@@ -377,6 +377,7 @@ export default {
       chat: {
         title: 'CSAPATCHAT',
         unavailable: 'A CHAT ÁTMENETILEG NEM ÉRHETŐ EL',
+        noMessages: 'MÉG NINCSENEK ÜZENETEK',
         playersOnline: 'Online: %{current}/%{max}',
         sendAsSpecial: 'Küldés kiemelt üzenetként',
         sendButton: 'KÜLDÉS',

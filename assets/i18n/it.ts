@@ -377,6 +377,7 @@ export default {
       chat: {
         title: 'CHAT DI SQUADRA',
         unavailable: 'CHAT AL MOMENTO NON DISPONIBILE',
+        noMessages: 'ANCORA NESSUN MESSAGGIO',
         playersOnline: 'In linea: %{current}/%{max}',
         sendAsSpecial: 'Invia come messaggio speciale',
         sendButton: 'INVIA',

@@ -377,6 +377,7 @@ export default {
       chat: {
         title: 'TEAM CHAT',
         unavailable: 'DE CHAT IS TIJDELIJK NIET BESCHIKBAAR',
+        noMessages: 'NOG GEEN BERICHTEN',
         playersOnline: 'Online: %{current}/%{max}',
         sendAsSpecial: 'Als speciaal bericht sturen',
         sendButton: 'STUREN',

@@ -376,6 +376,7 @@ export default {
       chat: {
         title: 'CZAT DRUŻYNY',
         unavailable: 'CZAT JEST CHWILOWO NIEDOSTĘPNY',
+        noMessages: 'BRAK WIADOMOŚCI',
         playersOnline: 'Online: %{current}/%{max}',
         sendAsSpecial: 'Send as special message',
         sendButton: 'SEND',

@@ -377,6 +377,7 @@ export default {
       chat: {
         title: 'CHAT DA EQUIPA',
         unavailable: 'CHAT TEMPORARIAMENTE INDISPONÍVEL',
+        noMessages: 'AINDA NÃO HÁ MENSAGENS',
         playersOnline: 'Online: %{current}/%{max}',
         sendAsSpecial: 'Enviar como mensagem especial',
         sendButton: 'ENVIAR',

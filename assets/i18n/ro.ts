@@ -376,6 +376,7 @@ export default {
       chat: {
         title: 'CHATUL ECHIPEI',
         unavailable: 'CHATUL ESTE TEMPORAR INDISPONIBIL',
+        noMessages: 'ÎNCĂ NU SUNT MESAJE',
         playersOnline: 'Online: %{current}/%{max}',
         sendAsSpecial: 'Trimite ca mesaj special',
         sendButton: 'TRIMITE',

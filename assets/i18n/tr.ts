@@ -377,6 +377,7 @@ export default {
       chat: {
         title: 'TAKIM SOHBETİ',
         unavailable: 'SOHBET GEÇİCİ OLARAK KULLANILAMIYOR',
+        noMessages: 'HENÜZ MESAJ YOK',
         playersOnline: 'Çevrimiçi: %{current}/%{max}',
         sendAsSpecial: 'Özel duyuru olarak gönder',
         sendButton: 'GÖNDER',

@@ -3,9 +3,11 @@ import {
   BodyText,
   CheckBox,
   Colors,
+  EmptyNote,
   Glyph,
   IconButton,
   InputField,
+  iconPath,
   Panel,
   Pill,
   Pressable,
@@ -66,6 +68,7 @@ export const ChatContent = () => (
     <Pill name="Online" width={330} height={68} active={false}>
       <Widget top={26} right={150} />
     </Pill>
+    <EmptyNote name="Empty" icon={iconPath('Chat')} textKey="scene.lobby.chat.noMessages" y={80} />
     <ScrollList width={1020} spacing={14} fromBottom widget={{ top: HEADING_HEIGHT + 6, bottom: 240 }} />
     {toNewestButton}
     <SpecialToggle />

@@ -70,6 +70,15 @@ it('lets two players see each other come, talk and go', async () => {
   expect(online()).toEqual([present, total + 1]);
 });
 
+it('says that it is empty until the first message comes', async () => {
+  const { switches, world } = await enterTeam('member', ({ switches }) => switches.team.chat.splice(0));
+  await press('ChatButton');
+  expect(textAt('ChatContent/Empty/Label')).toBe('NO MESSAGES YET');
+  world.chat.say(switches.teams.mates()[0], 'Hello');
+  await until(() => rows().length === 1);
+  expect(shown('ChatContent/Empty')).toBeUndefined();
+});
+
 it('counts unread messages across a restart', async () => {
   const { switches, world, backend, platform } = await enterTeam('member');
   const [mate] = switches.teams.mates();

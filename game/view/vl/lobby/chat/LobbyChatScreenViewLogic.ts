@@ -79,6 +79,7 @@ export class LobbyChatScreenViewLogic extends AbstractLobbyScreenViewLogic {
   setEnabled(isEnabled: boolean): void {
     this._enabled = isEnabled;
     this.viewData.require('Unavailable').active = !isEnabled;
+    this.updateEmptyNote();
     this.updateSendButton();
   }
 
@@ -134,6 +135,11 @@ export class LobbyChatScreenViewLogic extends AbstractLobbyScreenViewLogic {
     row.setChained(!message.isSystem && !before?.isSystemMessage && isSameId(before?.senderId, message.senderId));
     this.list.addItem(row);
     this._messageMap.set(row.id, row);
+    this.updateEmptyNote();
+  }
+
+  private updateEmptyNote(): void {
+    this.viewData.require('Empty').active = this._enabled && this._messageMap.size === 0;
   }
 
   private rowsOf(playerId: string): LobbyChatMessageViewLogic[] {
