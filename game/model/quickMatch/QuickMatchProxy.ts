@@ -105,9 +105,11 @@ function createTeam(match: QuickMatchVO, isLeft: boolean, participants: readonly
   team.avatar = isLeft ? match.teamAvatarL : match.teamAvatarR;
   team.colors = team.avatar?.colors ?? [];
   team.uniform = RandomUtils.getRandomNumber(1, TeamColors.UNIFORM_COLOR_COUNT);
+  // A participant may have deleted his account since.
   team.players = participants.map(
     ({ userId }) =>
-      match.players.find(({ id }) => isSameId(id, userId)) ?? Object.assign(new TeamPlayerVO(), { id: userId }),
+      match.players.find(({ id }) => isSameId(id, userId)) ??
+      Object.assign(new TeamPlayerVO(), { id: userId, name: I18n.get('game.playerPlaceholderName') }),
   );
   team.processLevel();
   team.updateOnline(match.playersOnline);

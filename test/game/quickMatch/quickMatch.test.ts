@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { facade } from '#engine/framework/Facade';
+import { Label } from '#engine/text/Label';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { QuickMatchRankingWindowNotifications } from '#game/constants/quickMatch/QuickMatchRankingWindowNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
@@ -33,6 +34,17 @@ async function openRanking(): Promise<Backend> {
 }
 
 describe('a quick match', () => {
+  it('shows no broken name for a participant whose account is gone', async () => {
+    const { backend } = await enterQuietLobby();
+    backend.switches.announceQuickMatch({ atOnce: true });
+    const [{ L, R }] = backend.world.quickMatches.current()?.segments ?? [];
+    for (const squad of [L, R]) squad.participants[0].userId = 'deleted';
+    await press('QuickMatch/Button');
+    await until(() => shown('Field/PlayersContainer/GamePlayerAvatar'));
+    const names = requireShown('Field/PlayersContainer').getComponentsInChildren(Label);
+    expect(names.map(({ string }) => string)).not.toContain('undefined');
+  });
+
   it('goes from its announcement, through a ranking that follows every goal, to its reward', async () => {
     const backend = await openRanking();
     const { switches, world } = backend;
