@@ -7,9 +7,11 @@ import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { GateShotNotifications } from '#game/constants/minigame/gateShot/GateShotNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
+import { UINotifications } from '#game/constants/ui/UINotifications';
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
 import type { ShowTutorialAnnotationVO } from '#game/model/tutorial/vo/ShowTutorialAnnotationVO';
 import { TutorialAnnotationVO } from '#game/model/tutorial/vo/TutorialAnnotationVO';
+import { BlockInputsVO } from '#game/model/ui/BlockInputsVO';
 import type { GateShotOutcome } from '#server/world/Script';
 import { bodiesTo, playFor, until } from '#test/support/backend';
 import { listenToSounds, tap } from '#test/support/engine';
@@ -126,6 +128,16 @@ describe('a gate shot', () => {
       await tapThrough(SCENARIO, () => shown(CONTINUE) ?? shown(target(0)));
       await expectPlayGoesOn(table);
     });
+  });
+
+  it("takes its one tap under another flow's block, and so can be played to its end", async () => {
+    const table = await startShot();
+    facade.sendNotification(UINotifications.ADD_BLOCK_INPUTS_REQUEST, new BlockInputsVO('other'));
+    await shoot(table, 0);
+    facade.sendNotification(UINotifications.REMOVE_BLOCK_INPUTS_REQUEST, 'other');
+    await hasSent(table, GateShotNotifications.CONTINUE_VIEW_ACTION);
+    await press(CONTINUE);
+    await expectPlayGoesOn(table);
   });
 
   it('is paid once when its answer crosses a return from the background', async () => {

@@ -1,9 +1,9 @@
 import type { Notification } from '#engine/framework/Notification';
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { GateShotNotifications } from '#game/constants/minigame/gateShot/GateShotNotifications';
 import { GateShotTarget } from '#game/constants/minigame/gateShot/GateShotTarget';
 import { RequestType } from '#game/constants/network/RequestType';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
-import { UserInputCommand } from '#game/controller/core/UserInputCommand';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import type { GateShotResultVO } from '#game/model/minigame/gateShot/vo/GateShotResultVO';
 import { sendRequest } from '#game/model/network/requests';
@@ -17,8 +17,9 @@ function placeShields({ opponentShields, success }: GateShotResultVO, picked: Ga
   return (success ? others : [picked, ...others]).slice(0, opponentShields.length);
 }
 
-export class HandleGateShotWindowTargetClickedCommand extends UserInputCommand<GateShotTarget> {
-  protected handledExecute({ body: targetId }: Notification<GateShotTarget>): void {
+/** Does not ask the input gate: the window takes one tap only, and could never be left if that one were refused. */
+export class HandleGateShotWindowTargetClickedCommand extends SimpleCommand<GateShotTarget> {
+  execute({ body: targetId }: Notification<GateShotTarget>): void {
     dismissHints();
     const tutorial = this.facade.retrieveProxy(TutorialProxy);
     if (tutorial.isTutorialActive) {
@@ -27,11 +28,6 @@ export class HandleGateShotWindowTargetClickedCommand extends UserInputCommand<G
     }
     this.sendNotification(SceneNotifications.ADD_LOADING_OVERLAY);
     sendRequest(RequestType.GATE_SHOT, { targetId });
-  }
-
-  /** The window takes one tap only, so an annotation that lets it through must not refuse it as well. */
-  protected override canMakeInput(name: string): boolean {
-    return this.facade.retrieveProxy(TutorialProxy).isTutorialActive || super.canMakeInput(name);
   }
 
   private answerFromScript(tutorial: TutorialProxy, target: GateShotTarget): void {
