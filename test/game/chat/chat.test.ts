@@ -96,6 +96,26 @@ it('counts unread messages across a restart', async () => {
   expect([badgeOn('ChatButton'), textOf(lastRow()), isInView(lastRow())]).toEqual([undefined, 'Hello?', true]);
 });
 
+it('counts what was written while the player was in the background, unless the chat is open', async () => {
+  const { backend, switches, world } = await enterTeam('member');
+  const [mate] = switches.teams.mates();
+  const missWhileAway = async (text: string) => {
+    backend.sockets.dropAll();
+    world.chat.say(mate, text);
+    await mishaps.pause();
+  };
+  await press('ChatButton');
+  await press('ChatContent/CloseButton');
+  await missWhileAway('Missed');
+  expect(badgeOn('ChatButton')).toBe('1');
+
+  await press('ChatButton');
+  await missWhileAway('Read at once');
+  world.chat.say(mate, 'Hello');
+  await arrivalOf('Hello');
+  expect(badgeOn('ChatButton')).toBeUndefined();
+});
+
 it('leaves a reader where he has scrolled to, until he writes himself', async () => {
   const game = await enterTeam('member', ({ switches, world }) => {
     for (let line = 0; line < 30; line++) world.chat.say(switches.teams.mates()[line % 2], `Line ${line}`);

@@ -1,5 +1,9 @@
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { OverlayScreenType } from '#game/constants/lobby/OverlayScreenType';
+import { MediatorNames } from '#game/constants/MediatorNames';
+import { isScreenShown } from '#game/controller/lobby/isScreenShown';
+import { setBadge } from '#game/controller/lobby/setBadge';
 import { ChatProxy } from '#game/model/chat/ChatProxy';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 
@@ -17,5 +21,8 @@ export class LobbyUpdateChatCommand extends SimpleCommand {
     this.sendNotification(ChatScreen.SET_ONLINE_PLAYERS, team.getPlayersOnline());
     this.sendNotification(ChatScreen.SET_TOTAL_PLAYERS, team.getPlayerCount());
     this.sendNotification(ChatScreen.SET_TEAM_CAPTAIN, chat.createChatCaptainData());
+    // After a stay in the background the history holds messages that no push has announced.
+    if (isScreenShown(MediatorNames.LOBBY_CHAT_SCREEN)) chat.markMessagesSeen();
+    setBadge(OverlayScreenType.CHAT, chat.unseenMessageCount);
   }
 }

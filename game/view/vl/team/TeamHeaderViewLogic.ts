@@ -3,6 +3,7 @@ import { Label } from '#engine/text/Label';
 import { Layout } from '#engine/ui/Layout';
 import type { TeamViewVO } from '#game/model/team/vo/TeamViewVO';
 import type { UpdateTeamOnlineVO } from '#game/model/team/vo/UpdateTeamOnlineVO';
+import { isSameId } from '#game/utils/isSameId';
 import { NodeUtils } from '#game/utils/NodeUtils';
 import { showIfPresent, writeIfPresent } from '#game/view/vl/core/optionalParts';
 import { ViewLogic } from '../core/ViewLogic';
@@ -56,7 +57,7 @@ export class TeamHeaderViewLogic extends ViewLogic {
   }
 
   updateOnline({ teamId, online }: UpdateTeamOnlineVO): void {
-    if (!this.team || this.team.id !== teamId) return;
+    if (!this.team || !isSameId(this.team.id, teamId)) return;
     this.team.teamOnline = online;
     this.updateStats();
   }
