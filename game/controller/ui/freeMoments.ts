@@ -7,13 +7,13 @@ import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { UIProxy } from '#game/model/ui/UIProxy';
 import { UserInputProxy } from '#game/model/ui/UserInputProxy';
 import { isScreenShown } from '../lobby/isScreenShown';
+import { isInShootOut } from '../penalty/penaltySteps';
 
 const MINIGAMES = [
   MediatorNames.GATE_SHOT,
   MediatorNames.PASS_MINIGAME,
   MediatorNames.DUEL_MINIGAME,
   MediatorNames.PRESENT_ACTION_WINDOW,
-  MediatorNames.PENALTY_GAME,
   MediatorNames.DAILY_BONUS_MINIGAME,
 ];
 const UNASKED_WINDOWS = [MediatorNames.LIVE_MATCH_REWARD_WINDOW, MediatorNames.SEASON_ENDED_WINDOW];
@@ -22,7 +22,7 @@ const isAnyOpen = (mediatorNames: readonly string[]): boolean => mediatorNames.s
 
 /** What nothing may open over: a minigame, or a match reward that waits to be collected. */
 const isPlayerEngaged = (): boolean =>
-  isAnyOpen(MINIGAMES) || facade.retrieveProxy(ContestProxy).contestRewardClaimingId !== undefined;
+  isAnyOpen(MINIGAMES) || isInShootOut() || facade.retrieveProxy(ContestProxy).contestRewardClaimingId !== undefined;
 
 /** Holds back a window that opens by itself, and may do so between two turns. One such window at a time is enough. */
 export const waitForFreeMoment = (): ModelAction =>

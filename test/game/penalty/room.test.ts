@@ -2,6 +2,8 @@ import { expect, test } from 'vitest';
 import { engine } from '#engine/core/Engine';
 import { facade } from '#engine/framework/Facade';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
+import { ContestNotifications } from '#game/constants/contest/ContestNotifications';
+import { DailyBonusNotifications } from '#game/constants/dailyBonus/DailyBonusNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { RequestType } from '#game/constants/network/RequestType';
@@ -9,13 +11,14 @@ import { PenaltyGameNotifications } from '#game/constants/penalty/PenaltyGameNot
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
+import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { sendRequest } from '#game/model/network/requests';
 import { PenaltyGameProxy } from '#game/model/penalty/PenaltyGameProxy';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { UIProxy } from '#game/model/ui/UIProxy';
 import { LevelUpWindowMediator } from '#game/view/mediators/level/LevelUpWindowMediator';
 import { levelStart } from '#server/world/rules';
-import { playFor, until } from '#test/support/backend';
+import { playFor, requestsTo, until } from '#test/support/backend';
 import { drag, tap } from '#test/support/engine';
 import { balanceOf } from '#test/support/game';
 import { expectCountersSettled, isRunning } from '#test/support/minigame';
@@ -132,6 +135,28 @@ test.each([
   Object.assign(facade.retrieveProxy(PenaltyGameProxy).getRoomData() ?? {}, times(engine.clock.date()));
   facade.sendNotification(LobbySceneNotifications.MatchScreen.PENALTY_PLAY_CLICKED);
   expect(isRunning(ScenarioNames.PENALTY_QUEUE_SCENARIO)).toBe(false);
+});
+
+test('what opens by itself waits from the entry to the result', async () => {
+  const { backend } = await enterRoom();
+  backend.options.startBonus = true;
+  backend.switches.dailyBonusDue();
+  // The team's match kicks off while the player stands in the queue.
+  await playFor(6000);
+  await press(`${CARD}/Button`);
+  for (const contest of facade.retrieveProxy(ContestProxy).contests)
+    contest.liveRewardAvailable = contest.matchId === backend.switches.match.id;
+  facade.sendNotification(ContestNotifications.LiveMatchRewardWindow.REGISTER_LIVE_MATCH_HANDLERS);
+  facade.sendNotification(DailyBonusNotifications.CHECK_REWARD);
+  await playFor(9000);
+  expect(requestsTo(backend, '/contests/checkStartBonus')).toHaveLength(1);
+  expect([shown('QueueContent')?.name, shown('LiveMatchRewardWindow'), shown('DailyBonusUI')]).toEqual([
+    'QueueContent',
+    undefined,
+    undefined,
+  ]);
+  await untilShown('RewardContent');
+  await until(() => shown('LiveMatchRewardWindow'));
 });
 
 test('a level that a game brings is celebrated after its rewards have landed', async () => {
