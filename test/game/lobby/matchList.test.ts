@@ -198,11 +198,17 @@ describe('the column', () => {
   it.each([true, false])(
     'announces the next season in an emptied list only if this one is ending: %s',
     (seasonEnding) => {
-      show({ matches: [match('m')], quickMatches: [quickMatch(HOUR)], seasonEnding });
-      for (const id of ['unknown', 'm']) facade.sendNotification(MatchScreen.REMOVE_CONTEST_FROM_LIST, id);
-      expect([outline(), shown('NoMatchesIndicator')]).toEqual([['QuickMatchContainer'], undefined]);
-      facade.sendNotification(MatchScreen.REMOVE_CONTEST_FROM_LIST, 'q');
-      expect([outline(), !!shown('NoMatchesIndicator')]).toEqual([[], seasonEnding]);
+      const penaltyGame = { id: 'p', startTs: 0, finishTs: Number.MAX_VALUE, currentOnline: 0, entryPrice: 1 };
+      show({ matches: [match('m')], quickMatches: [quickMatch(HOUR)], penaltyGame, seasonEnding });
+      const remove = (id: string) => {
+        facade.sendNotification(MatchScreen.REMOVE_CONTEST_FROM_LIST, id);
+        return [...outline(), !!shown('NoMatchesIndicator')];
+      };
+      expect(['unknown', 'm', 'q', 'p'].map(remove).slice(1)).toEqual([
+        ['PenaltyMatchContainer', 'QuickMatchContainer', false],
+        ['PenaltyMatchContainer', false],
+        [seasonEnding],
+      ]);
     },
   );
 

@@ -36,7 +36,7 @@ export class LobbyMatchListCardsViewLogic extends ViewLogic {
   private lockedMatch: LobbyTutorialLockedMatchViewLogic | undefined;
 
   get isEmpty(): boolean {
-    return this.matches.length + this.quickMatches.length === 0;
+    return this.matches.length + this.quickMatches.length === 0 && !this.penaltyRoom;
   }
 
   setData({ matches, quickMatches, penaltyGame, tutorialLockedMatch }: LobbyMatchListVO): void {
