@@ -14,6 +14,7 @@ import { SeasonNotifications } from '#game/constants/season/SeasonNotifications'
 import { isScreenShown } from '#game/controller/lobby/isScreenShown';
 import { refreshRequests } from '#game/controller/team/applications';
 import {
+  awaitAnswers,
   blockInputs,
   call,
   onlyIf,
@@ -25,9 +26,7 @@ import {
   sendIf,
   unblockInputs,
 } from '#game/model/actions/steps';
-import { WaitUntilModelAction } from '#game/model/actions/WaitUntilModelAction';
 import { LoadingProxy } from '#game/model/loading/LoadingProxy';
-import { NetworkProxy } from '#game/model/network/NetworkProxy';
 import { SocketProviderProxy } from '#game/model/network/socket/SocketProviderProxy';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
@@ -50,8 +49,7 @@ export class HandleApplicationResumeFromBackgroundCommand extends SimpleCommand 
         blockInputs(SCENARIO),
         send(FlyingIconNotifications.DESTROY_ICONS, FlyingIconType.SHIELD),
         send(LowerUINotifications.RESET_AUTOSPIN),
-        // The fresh balances would hold the reward of an answer that is still on its way, and is then added again.
-        new WaitUntilModelAction(() => !this.facade.retrieveProxy(NetworkProxy).isAwaitingAnswer()),
+        awaitAnswers(),
         this.createFetchSteps(),
         send(LobbySceneNotifications.TeamScreen.UPDATE),
         send(LobbySceneNotifications.UPDATE_NAVIGATION_BAR_DATA),

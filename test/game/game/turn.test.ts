@@ -15,11 +15,12 @@ import { GoProcessProxy } from '#game/model/game/GoProcessProxy';
 import { StaminaProxy } from '#game/model/game/StaminaProxy';
 import type { SlotBonusUIVO } from '#game/model/matchUI/vo/SlotBonusUIVO';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
+import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { playFor, until } from '#test/support/backend';
 import { sleep, tap } from '#test/support/engine';
 import { comeToRest, expectCountersSettled, expectPlayGoesOn, reconnect, type Table } from '#test/support/minigame';
 import { press, requireShown, shown, textAt } from '#test/support/road';
-import { playTurn, tapGo } from '#test/support/turn';
+import { isTurnAnswered, playTurn, tapGo } from '#test/support/turn';
 import { contests, gameScreen, sitDown } from './table';
 
 const { EXPERIENCE, STAMINA, DISTANCE, GOAL_POINTS } = GoodsType;
@@ -30,8 +31,10 @@ const turnsSent = ({ recorder }: Table) => recorder.only(GameNotifications.GO).l
 const distanceOnPitch = ({ backend }: Table) => gameScreen().getField().findPlayer(backend.switches.me.id)?.score;
 const tapStake = () => tap(requireShown('GoButton/Multiplier'));
 
+const sleepUntilRefill = (left = 1000) => sleep(facade.retrieveProxy(StaminaProxy).remainingTime - left);
+
 async function waitForRefill(): Promise<void> {
-  sleep(facade.retrieveProxy(StaminaProxy).remainingTime - 1000);
+  sleepUntilRefill();
   await playFor(3000);
 }
 
@@ -142,6 +145,19 @@ it('turns GO away without energy, until the refill', async () => {
   await waitForRefill();
   expect(table.backend.switches.balance(STAMINA)).toBe(5);
   await expectPlayGoesOn(table);
+});
+
+it('is not counted twice when its answer comes after a refill', async () => {
+  const { backend } = await sitDown([STAMINA, 20]);
+  sleepUntilRefill(2000);
+  const answer = backend.faults.answerLate('/go');
+  tapGo(backend, 'OSC');
+  await playFor(4000);
+  answer();
+  await until(isTurnAnswered);
+  expect(facade.retrieveProxy(ScoreProxy).getGoodsBalance(EXPERIENCE)).toBe(backend.switches.balance(EXPERIENCE));
+  await comeToRest();
+  expectCountersSettled(backend);
 });
 
 describe('a failed turn', () => {
