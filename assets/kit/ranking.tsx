@@ -2,8 +2,10 @@
 import type { Children, NodeProps } from '#engine/prefab/jsx-runtime';
 import { Widget } from '#engine/ui/Widget';
 import { LineList } from './controls';
+import { EmptyNote } from './EmptyNote';
 import { AvatarFrame, Flag, TeamLogo } from './identity';
 import { Column, Row } from './layout';
+import { iconPath } from './pictures';
 import { type RewardGroup, RewardRow } from './RewardRow';
 import { sample } from './sample';
 import { Divider, ListRow, Pill, Surface } from './surfaces';
@@ -34,11 +36,19 @@ export const RankingList = ({ top, bottom = 0, pinned = true }: { top: number; b
         <Widget top={top + PINNED_HEIGHT - 2} />
       </Divider>
     )}
+    {pinned && (
+      <EmptyNote
+        name="NoLines"
+        icon={iconPath('Trophy')}
+        textKey="scene.lobby.tournament.resultsPending"
+        active={false}
+      />
+    )}
   </>
 );
 
 const Rank = (text: TextProps) => (
-  <Text look={TextLooks.button} text={sample('4')} fontSize={52} x={RANKING_COLUMNS.rank} width={96} {...text} />
+  <Text look={TextLooks.button} text={sample('4')} fontSize={52} x={RANKING_COLUMNS.rank} width={88} {...text} />
 );
 
 /** A number in a column of a table; `decisive` for the one that the table is ordered by. */

@@ -48,6 +48,14 @@ beforeEach(async () => {
   list.addEventListener(List.SCROLLED_TO_LOAD, ({ data }) => asked.push(data));
 });
 
+it('says so while nobody is ranked', () => {
+  const isNoted = () => list.viewData.require('NoLines').active;
+  list.setLines({ lines: [] });
+  expect(isNoted()).toBe(true);
+  fill([4, 20]);
+  expect(isNoted()).toBe(false);
+});
+
 it.each<[RankRange, number | undefined, string, RankRange[]]>([
   [[4, 20], 1000, TO_BOTTOM, [[21, 31]]],
   [[4, 20], 25, TO_BOTTOM, [[21, 25]]],

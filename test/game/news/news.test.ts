@@ -75,6 +75,8 @@ it('counts what is new, parts it from the old, files shots apart, and remembers 
     undefined,
     undefined,
   ]);
+  await press('NotificationsTab');
+  expect([fromTop(), !!shown('NoNews')]).toEqual([[], true]);
   await press('NewsContent/CloseButton');
 
   await mishaps.reload();

@@ -6,6 +6,7 @@ import type { BaseLeaderboardViewVO } from '#game/model/leaderboard/vo/BaseLeade
 import type { RankRange } from '#game/model/leaderboard/vo/RankRange';
 import { NodePool } from '#game/utils/NodePool';
 import { discard } from '#game/view/vl/core/discard';
+import { showIfPresent } from '#game/view/vl/core/optionalParts';
 import { Event, eventName } from '../core/Event';
 import { ViewLogic } from '../core/ViewLogic';
 import { Direction, DynamicScrollContainerViewLogic } from '../scroll/DynamicScrollContainerViewLogic';
@@ -80,6 +81,7 @@ export abstract class AbstractLeaderboardViewLogic<
     this.cache = lines.slice(TOP_AMOUNT);
     this.size = size;
     this.isUnseen = size !== undefined;
+    showIfPresent(this.viewData, 'NoLines', lines.length === 0);
     this.updateScrollView();
   }
 

@@ -67,7 +67,6 @@ export class LobbyNewsScreenViewLogic extends AbstractLobbyScreenViewLogic {
   }
 
   addMultipleMessages(records: readonly LobbyNewsMessageVO[]): void {
-    if (records.length > 0) this.viewData.require('NoNews').active = false;
     for (const record of records) this.updateMessage(record);
     this.placeSeparator();
   }
@@ -109,9 +108,13 @@ export class LobbyNewsScreenViewLogic extends AbstractLobbyScreenViewLogic {
     row.setData(record);
   }
 
-  /** It stands above the newest row that has been seen, unless that is the oldest row or the newest. */
+  /**
+   * It stands above the newest row that has been seen, unless that is the oldest row or the newest.
+   * A tab without rows says so.
+   */
   private placeSeparator(): void {
     const { separator, list } = this;
+    this.viewData.require('NoNews').active = list.items.length === 0;
     const index = list.items.findLastIndex(({ seen }) => seen);
     separator.active = index > 0 && index < list.items.length - 1;
     if (separator.active) list.container.insertChild(separator, index + 1);
