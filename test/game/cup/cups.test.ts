@@ -1,7 +1,9 @@
 import { describe, expect, it, vi } from 'vitest';
+import { Sprite } from '#engine/2d/Sprite';
 import { engine } from '#engine/core/Engine';
 import { facade } from '#engine/framework/Facade';
 import { Label } from '#engine/text/Label';
+import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { ContestResultType } from '#game/constants/contest/ContestResultType';
 import { MatchType } from '#game/constants/contest/MatchType';
 import { CupNotifications } from '#game/constants/cup/CupNotifications';
@@ -47,6 +49,8 @@ describe('a cup with groups', () => {
       'ROUND 1/8',
     ]);
     expect(textAt('Leaderboard/ScrollView/Layout/GroupTeamMyLine/Right/PtsLabel')).toBe('3');
+    const trophy = requireShown('TopHeader/HeaderContainer/CupIcon').requireComponent(Sprite).spriteFrame;
+    expect(trophy?.path).toBe(AssetsNames.getPlayerSeasonTrophyIcon(MatchType.WORLD_CUP, 1));
     tap(days()[0]);
     expect(selectedDay()).toMatch(/^ROUND 1/);
     expect(schedule().filter((line) => line.find('Layout/ScoreGroup')?.active)).toHaveLength(2);

@@ -40,7 +40,9 @@ const TABLE_HEIGHT = HEADS_HEIGHT + 4 * (RANKING_LINE.height + RANKING_LINE.spac
 const DAYS_HEIGHT = 140;
 const DROPDOWN = { width: 380, y: -52, scrollHeight: 1000 };
 const TEXT_X = -296;
-const CUP_PICTURES = [MatchType.CUP, MatchType.WINNERS_CUP].map((cup) => AssetsNames.getPlayerSeasonTrophyIcon(cup, 1));
+const CUP_PICTURES = [MatchType.CUP, MatchType.WINNERS_CUP, MatchType.WORLD_CUP].map((cup) =>
+  AssetsNames.getPlayerSeasonTrophyIcon(cup, 1),
+);
 const FIGURES = [
   ['tableGames', 145],
   ['tableWins', 215],

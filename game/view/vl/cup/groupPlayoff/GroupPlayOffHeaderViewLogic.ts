@@ -20,6 +20,8 @@ import { GroupDropdownViewLogic } from './GroupDropdownViewLogic';
 /** With more groups than this, the dropdown scrolls. */
 const MAX_PLAIN_GROUPS = 10;
 const SCROLL_HEIGHT = 1000;
+/** In the order of the pictures. */
+const PICTURED_CUPS = [MatchType.CUP, MatchType.WINNERS_CUP, MatchType.WORLD_CUP];
 
 /** The cup's name, the time to its end, the play-off's round, and the choice of the group. */
 export class GroupPlayOffHeaderViewLogic extends ViewLogic {
@@ -58,8 +60,8 @@ export class GroupPlayOffHeaderViewLogic extends ViewLogic {
     setLabel(this.details, 'PlayoffRound/Label', roundText(data));
     this.showStatus(data);
     this.emblem.setData(data.teamAvatar);
-    const isWinnersCup = convertComplexToMain(data.type) === MatchType.WINNERS_CUP;
-    this.viewData.requireComponent(MultiSpriteComponent, 'CupIcon').selectedSprite = isWinnersCup ? 1 : 0;
+    const picture = Math.max(PICTURED_CUPS.indexOf(convertComplexToMain(data.type)), 0);
+    this.viewData.requireComponent(MultiSpriteComponent, 'CupIcon').selectedSprite = picture;
   }
 
   setCurrentGroup(name: string | undefined): void {
