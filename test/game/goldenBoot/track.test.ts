@@ -83,7 +83,8 @@ describe('the marker', () => {
     [5, 0, 130],
     [9, 0, 180],
     [25, 25, 0],
-    [1250, 500, 0],
+    [500, 500, 0],
+    [1250, 500, 92],
   ])('with %d boots stands over the step of %d, by %d, and in sight', async (boots, milestone, height) => {
     await openTrack(boots);
     const view = requireShown('Rewards/ScrollView');

@@ -67,10 +67,10 @@ const Pass = () => (
 const Marker = () => (
   <node name="CurrentProgress" active={false}>
     <Animation clips={[blink]} />
-    <node name="Content" width={184} height={90}>
+    <node name="Content" width={212} height={90}>
       <Sliced src={art('Marker')} />
-      <Image src={BOOT} x={-50} size={64} />
-      <Text look={TextLooks.button} x={28} y={2} fontSize={50} width={92} color={Colors.gold} />
+      <Image src={BOOT} x={-64} size={64} />
+      <Text look={TextLooks.button} x={30} y={2} fontSize={50} width={124} color={Colors.gold} />
     </node>
   </node>
 );

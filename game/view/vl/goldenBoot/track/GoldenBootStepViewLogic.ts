@@ -8,6 +8,8 @@ import { setLabel } from '#game/view/vl/label/setLabel';
 import { GoldenBootRewardButtonViewLogic as RewardButton } from './GoldenBootRewardButtonViewLogic';
 import { GoldenBootStepProgressBarViewLogic } from './GoldenBootStepProgressBarViewLogic';
 
+const ABOVE_BADGE = 92;
+
 /** A milestone with its two rewards, and the bar that leads on to the next one. */
 export class GoldenBootStepViewLogic extends ViewLogic {
   static readonly COLLECT_CLICKED = RewardButton.COLLECT_CLICKED;
@@ -41,8 +43,9 @@ export class GoldenBootStepViewLogic extends ViewLogic {
     return this.milestone <= value && (!this.nextMilestone || value < this.nextMilestone);
   }
 
-  /** On the bar, or else on the badge. */
+  /** On the bar, or else on the badge; beyond the last milestone right above it, so that it can still be read. */
   getProgressWorldPosition(value: number): Point {
+    if (!this.nextMilestone && value > this.milestone) return this.viewData.toWorld({ x: 0, y: ABOVE_BADGE });
     return this.bar.getProgressWorldPosition(value) ?? this.viewData.worldPosition;
   }
 
