@@ -71,16 +71,20 @@ it('asks for the info of a team only while it has one', async () => {
   expect(asked).toEqual(['a']);
 });
 
-it('shrinks a caption that leaves no room for the price', async () => {
+it('puts a long caption over the price, and a short one beside it', async () => {
   const row = (await mountLoaded(AssetsNames.TEAM_SELECTION_LINE)).require('Buttons/JoinButton/Layout');
   const [caption, price, icon] = row.children;
   const room = caption.width;
   const view = new TeamPriceLayoutViewLogic(row);
-  caption.requireComponent(Label).string = 'APPLY TO THIS TEAM';
-  view.setPrice({ price: 300, affordable: false });
+  const write = (text: string) => {
+    caption.requireComponent(Label).string = text;
+    view.setPrice({ price: 300, affordable: false });
+    advance();
+    return [caption.y === price.y, price.y === icon.y, caption.width * caption.scale <= room + 0.01];
+  };
+  expect(write('JOIN')).toEqual([true, true, true]);
+  expect(write('APPLY TO THIS TEAM')).toEqual([false, true, true]);
   expect(price.color).toEqual(Colors.LABEL_RED);
-  advance();
-  expect(row.width).toBeCloseTo(room);
   view.setPrice(null);
   advance();
   expect(caption.width).toBeCloseTo(room);
