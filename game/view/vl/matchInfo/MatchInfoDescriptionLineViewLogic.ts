@@ -5,6 +5,7 @@ export class MatchInfoDescriptionLineViewLogic extends DynamicScrollItemViewLogi
   readonly id = undefined;
 
   setData(text: string): void {
-    setLabel(this.viewData, 'Label', text);
+    // The label wraps by itself, and a break of the text's own would leave a stump of a line.
+    setLabel(this.viewData, 'Label', text.replaceAll('\n', ' '));
   }
 }

@@ -1,5 +1,5 @@
 import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
-import { Caption, Colors, FitText, Glyph, OneOf, Row, sample, skinPath, Text, TextLooks } from '#kit';
+import { Caption, Colors, FitText, Glyph, OneOf, RANKING_LINE, Row, sample, skinPath, Text, TextLooks } from '#kit';
 import { LiveTag, matchArt, Score } from './parts';
 import { ScheduleTeamHeader, SIDES } from './teamHeaders';
 
@@ -12,7 +12,7 @@ const BACKGROUNDS = [
 ];
 
 export default (
-  <node width={1020} height={236}>
+  <node width={RANKING_LINE.width} height={236}>
     <OneOf of={BACKGROUNDS} sliced />
     <ButtonAnimatedComponent hasAnimation={false} />
     {SIDES.map((side) => (

@@ -10,6 +10,7 @@ import {
   ListRow,
   OneOf,
   Pressable,
+  RANKING_LINE,
   Row,
   sample,
   TeamLogo,
@@ -22,8 +23,8 @@ const MEDALS = [iconPath('Medal_1'), iconPath('Medal_2'), iconPath('Medal_3')];
 
 /** A team's place in the final standing of a cup, on a row of that height. */
 export const ResultLine = ({ height }: { height: number }) => (
-  <node width={1020} height={height}>
-    <ListRow name="Background" width={1020} height={190} />
+  <node width={RANKING_LINE.width} height={height}>
+    <ListRow name="Background" width={RANKING_LINE.width} height={190} />
     <node name="PlaceMarker" x={-420} y={24} width={112} height={112}>
       <OneOf of={MEDALS} />
     </node>

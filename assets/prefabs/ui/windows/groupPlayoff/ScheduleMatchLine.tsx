@@ -1,4 +1,4 @@
-import { Caption, Colors, Column, ListRow, PrimaryButton, sample, Text, Title } from '#kit';
+import { Caption, Colors, Column, ListRow, PrimaryButton, RANKING_LINE, sample, Text, Title } from '#kit';
 import { InfoButton, LiveTag, SplitScore } from '../../lobby/match/parts';
 import { ScheduleTeamHeader, SIDES } from '../../lobby/match/teamHeaders';
 import { type TimerCaptions, Timers } from '../../lobby/match/timers';
@@ -11,8 +11,8 @@ const CAPTIONS: TimerCaptions = {
 
 /** The list scrolls by 272 a line, so the gap to the next one is part of it. */
 export default (
-  <node width={1020} height={272}>
-    <ListRow name="Background" width={1020} height={254} />
+  <node width={RANKING_LINE.width} height={272}>
+    <ListRow name="Background" width={RANKING_LINE.width} height={254} />
     {SIDES.map((side) => (
       <ScheduleTeamHeader side={side} />
     ))}
@@ -37,7 +37,7 @@ export default (
       color={Colors.gold}
       active={false}
     />
-    <LiveTag x={-450} y={94} scale={0.85} />
-    <InfoButton x={464} y={82} />
+    <LiveTag x={-440} y={94} scale={0.85} />
+    <InfoButton x={454} y={82} />
   </node>
 );
