@@ -99,6 +99,7 @@ export class GameFieldColumnComponent extends Component {
       const reach = (this.node.height - player.viewData.height) / 2;
       const y = MathUtils.clamp(this.centreY(slot), -reach, reach);
       const place = { x: this.node.x + depth * offset.x, y: y + depth * offset.y };
+      player.place = place;
       const scale = depth === 0 ? player.getNormalScale() : player.getSmallScale();
       if (instant) {
         player.jumpTo(place);

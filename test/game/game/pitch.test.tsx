@@ -124,6 +124,28 @@ it('keeps the player in front in a shared slot, and lets the next step up when h
   expect([mate.x, mate.scale]).toEqual([column.node.x, 1]);
 });
 
+it('has nobody cover the face or name of another, wherever the player stands', async () => {
+  const { field, avatar } = await kickOff({ myPlayer: me(0) });
+  const everyone = [
+    'me',
+    'rivalKeeper',
+    ...squad('mate', 7)
+      .concat(squad('rival', 7))
+      .map(({ userId }) => userId),
+  ];
+  for (let distance = 0; distance <= 90; distance += 5) {
+    field.updateMyPlayerScore(distance);
+    advance(WALK);
+    const covered = everyone.flatMap((id, index) =>
+      everyone.slice(index + 1).filter((other) => {
+        const [a, b] = [avatar(id), avatar(other)];
+        return Math.abs(a.x - b.x) < 104 && Math.abs(a.y - b.y) < 130;
+      }),
+    );
+    expect(covered).toEqual([]);
+  }
+});
+
 describe('who plays', () => {
   it('benches bots before people and the offline before the online, whatever their points', async () => {
     const myTeam = squad('mate', 10);
@@ -225,7 +247,7 @@ describe('a versus', () => {
   it('brings the rival beside the player, and back to his place', async () => {
     const { field, avatar, count } = await kickOff();
     const [mine, rival] = [avatar('me'), avatar('rival3')];
-    const home = rival.columnId;
+    const home = rival.position;
     field.versusController.startVersus('rival3');
     advance(WALK);
     expect([Math.round(rival.x - mine.x), rival.scale, mine.scale, count('GameAvatarGlow')]).toEqual([
@@ -233,7 +255,7 @@ describe('a versus', () => {
     ]);
     field.returnFromVersus();
     advance(WALK);
-    expect(rival.x).toBe(field.viewData.require(`TargetContainer/Column_${home}`).x);
+    expect(rival.position).toEqual(home);
     expect([mine.scale, count('GameAvatarGlow'), field.updateLocked]).toEqual([1.18, 0, false]);
   });
 

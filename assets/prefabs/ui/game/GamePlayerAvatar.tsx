@@ -4,7 +4,6 @@ import type { KeyData } from '#engine/animation/Track';
 import { Colors, Halo, Image, Name, Text, TextLooks } from '#kit';
 import { CardBack, CardFrame, CardPremium, PHOTO } from './playerCard';
 
-const ARROW_Y = 102;
 /** The gap between a keeper and the defender before him, whose names would otherwise run into each other. */
 const NAME_WIDTH = 104;
 
@@ -16,18 +15,16 @@ const swing = (from: number, to: number): KeyData<number>[] => [
 
 const MyMarkerPulse = new AnimationClip('MyMarkerPulse', {
   wrapMode: 'loop',
-  paths: { Halo: { scale: swing(0.9, 1.1) }, Arrow: { y: swing(ARROW_Y, ARROW_Y + 10) } },
+  self: { scale: swing(0.9, 1.1) },
 });
 
 export default (
   <node width={200} height={120}>
     <node name="VersusTarget" x={180} />
     <node name="ScaleContainer">
-      <node name="MyMarker" active={false}>
+      <Halo name="MyMarker" size={250} opacity={255} active={false}>
         <Animation clips={[MyMarkerPulse]} playOnLoad />
-        <Halo size={250} opacity={255} />
-        <Image name="Arrow" src="textures/game/avatars/Arrow" y={ARROW_Y} />
-      </node>
+      </Halo>
       <CardBack />
       <Image name="Avatar" {...PHOTO} />
       <CardFrame name="Frame" />

@@ -2,7 +2,7 @@ import { crown } from '#assets/drawing/motifs/ornaments';
 import { BLUE, GOLD, GREEN, gleaming, lit, NIGHT, RED } from '#assets/drawing/motifs/tones';
 import { oval, slab } from '#assets/drawing/outlines';
 import { insets, type Picture, type Pictures } from '#assets/drawing/Picture';
-import { at, bare, embossed, fill, line, plump, SLANTED, scene, shadowed } from '#assets/drawing/paint';
+import { at, bare, embossed, fill, line, SLANTED, scene, shadowed } from '#assets/drawing/paint';
 
 /** Its corners are no rounder than the rim can hide those of a square photo. */
 const CARD = slab(172, 172, 44);
@@ -21,7 +21,5 @@ export default {
     at({ scale: 1.17 }, shadowed(3, line(CARD, 14, GOLD.deep)), line(CARD, 10, gleaming(GOLD), SLANTED)),
     at({ x: -80, y: -94, scale: 0.44, angle: -34 }, shadowed(8, crown(GOLD))),
   ),
-  /** Points at the player himself. */
-  Arrow: scene(56, 48, plump('M-15 -10H15L0 10Z', 9, NIGHT.deep), plump('M-15 -10H15L0 10Z', 5, lit(GOLD))),
   Online: bare(40, fill(oval(98), NIGHT.deep), fill(oval(72), lit(GREEN))),
 } satisfies Pictures;

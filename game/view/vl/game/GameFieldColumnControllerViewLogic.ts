@@ -1,4 +1,5 @@
 import type { Node } from '#engine/core/Node';
+import type { Point } from '#engine/math/geometry';
 import type { PitchZoneConfigVO } from '#game/model/game/vo/PitchZoneConfigVO';
 import { zoneAt } from '#game/model/game/zoneAt';
 import { MathUtils } from '#game/utils/MathUtils';
@@ -21,6 +22,12 @@ export class GameFieldColumnControllerViewLogic extends ViewLogic {
   constructor(node: Node) {
     super(node);
     for (const [index, column] of this.columns.entries()) column.columnId = index;
+  }
+
+  /** How far from the middle an avatar may stand, so that he is still on the pitch. */
+  reachOf({ viewData }: Avatar): Point {
+    const { x, height } = this.columns[0].node;
+    return { x: Math.abs(x), y: (height - viewData.height) / 2 };
   }
 
   setData(zones: readonly PitchZoneConfigVO[], myTeamLeft: boolean): void {

@@ -1,3 +1,4 @@
+import { NodeEventType } from '#engine/core/events';
 import type { Node } from '#engine/core/Node';
 import type { Point } from '#engine/math/geometry';
 import type { GamePlayerAvatarVO } from '#game/model/game/vo/GamePlayerAvatarVO';
@@ -11,6 +12,7 @@ import { GameFieldFormationFactory } from './GameFieldFormationFactory';
 import { GameFieldPassControllerViewLogic } from './GameFieldPassControllerViewLogic';
 import { GameFieldVersusControllerViewLogic } from './GameFieldVersusControllerViewLogic';
 import { GamePlayerAvatarViewLogic } from './GamePlayerAvatarViewLogic';
+import { keepApart } from './keepApart';
 import { sortTeamPlayers } from './sortTeamPlayers';
 
 type Avatar = GamePlayerAvatarViewLogic;
@@ -37,6 +39,10 @@ export class GameFieldViewLogic extends AbstractGameFieldViewLogic {
       this.applyPendingUpdate,
       this,
     );
+    // A column whose height changes puts its players back in the places that it has for them.
+    for (const target of this.targets.children) {
+      target.on(NodeEventType.SIZE_CHANGED, () => this.spreadPlayers(() => true));
+    }
   }
 
   /** A pass or a versus is being shown, which a change of the teams would tear apart. */
@@ -72,7 +78,7 @@ export class GameFieldViewLogic extends AbstractGameFieldViewLogic {
         if (player) this.place(data, player, entry, false);
       }
     }
-    this.sortCommonPlayersZIndex();
+    this.settlePlayers();
     this.passController.processMovement(movedForward, moved);
   }
 
@@ -86,6 +92,7 @@ export class GameFieldViewLogic extends AbstractGameFieldViewLogic {
     if (!rival) return;
     rival.hideVersusLabel();
     this.columnController.returnPlayerToSourcePosition(rival);
+    this.spreadPlayers();
     // Timed, not tied to his arrival: the distance won in the duel sends him elsewhere on the way.
     this.rivalsWayBack.play(() => {
       this.sortCommonPlayersZIndex();
@@ -112,13 +119,14 @@ export class GameFieldViewLogic extends AbstractGameFieldViewLogic {
     const me = this.createAvatar(data.myPlayer, data.myTeamLeft);
     this.passController.initBallPosition(me);
     this.placeMyPlayer(data, me, true);
+    this.settlePlayers(() => true);
   }
 
   protected buildEnemyTeam(data: PrototypeControllerVO): void {
     this.enemyFormation = GameFieldFormationFactory.getRandomFormation(false, data.tutorialFormation);
     if (data.opponent) this.place(data, this.createAvatar(data.opponent, !data.myTeamLeft), 0, true);
     this.buildTeam(data, false);
-    this.sortCommonPlayersZIndex();
+    this.settlePlayers(({ isMyTeam }) => !isMyTeam);
     this.applyPendingUpdate();
   }
 
@@ -167,7 +175,7 @@ export class GameFieldViewLogic extends AbstractGameFieldViewLogic {
     for (const [record, entry] of lineUp) {
       this.place(data, this.findPlayer(record.userId) ?? this.createOnBench(data, record), entry, false);
     }
-    this.sortCommonPlayersZIndex();
+    this.settlePlayers();
   }
 
   private sortTeam(data: PrototypeControllerVO, isMyTeam: boolean): GamePlayerAvatarVO[] {
@@ -212,6 +220,26 @@ export class GameFieldViewLogic extends AbstractGameFieldViewLogic {
     return this.myFormation.tutorialFormation
       ? this.place(data, me, this.myFormation.lastIndex, instant)
       : this.columnController.updateMyPlayerColumn(me, instant);
+  }
+
+  private settlePlayers(jumps?: (player: Avatar) => boolean): void {
+    this.spreadPlayers(jumps);
+    this.sortCommonPlayersZIndex();
+  }
+
+  /** The columns are narrower than a name, so neighbours make way for one another, and all for the player. */
+  private spreadPlayers(jumps?: (player: Avatar) => boolean): void {
+    if (!this.myPlayer) return;
+    const players = [this.myPlayer, ...this.players.toSorted(({ place: a }, { place: b }) => a.x - b.x || a.y - b.y)];
+    const places = keepApart(
+      players.map((player) => player.footprint),
+      this.columnController.reachOf(this.myPlayer),
+    );
+    for (const [index, player] of players.entries()) {
+      const { x, y } = places[index];
+      if (jumps?.(player)) player.jumpTo({ x, y });
+      else if (x !== player.zSortPosition.x || y !== player.zSortPosition.y) player.tweenPositionTo({ x, y });
+    }
   }
 
   /** Lower avatars cover higher ones; the player and the ball stay over them all. */

@@ -11,6 +11,7 @@ import { tweenTo } from '#game/view/vl/actions/viewSteps';
 import { AvatarLoader } from '#game/view/vl/avatar/AvatarLoader';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { setLabel } from '#game/view/vl/label/setLabel';
+import type { Footprint } from './keepApart';
 
 enum Frame {
   TEAM_MATE,
@@ -19,7 +20,12 @@ enum Frame {
 }
 
 const EASE = { ease: 'quadInOut' } as const;
+/** The card with the name above it and the marker below. */
+const ROOM = { width: 108, height: 138 };
 const VERSUS_LABEL_SECONDS = 0.5;
+
+/** A name keeps its size when its card shrinks. */
+const legible = (cardScale: number) => 1 / Math.min(1, cardScale);
 
 /** One player on the pitch. It shares its record with the field, and drags its followers along. */
 export class GamePlayerAvatarViewLogic extends ViewLogic {
@@ -35,8 +41,11 @@ export class GamePlayerAvatarViewLogic extends ViewLogic {
   columnId = -1;
   /** Something other than its column has moved it, so the next placement moves it even within its slot. */
   positionModified = false;
+  /** Where its column would have it stand, were there no neighbours. */
+  place: Point = { x: 0, y: 0 };
 
   private readonly card = this.viewData.require('ScaleContainer');
+  private readonly nameLabel = this.card.require('NameLabel');
   private readonly versusLabel = this.card.require('VersusLabel');
   private readonly picture = new AvatarLoader(this.card.require('Avatar'), this.card.require('Premium'));
   private readonly emoji = new ResourceLoader(this.card.require('Emoji'));
@@ -99,12 +108,20 @@ export class GamePlayerAvatarViewLogic extends ViewLogic {
   }
   set scale(value: number) {
     TweenChain.stopAllOf(this.card);
+    TweenChain.stopAllOf(this.nameLabel);
     this.card.scale = value;
+    this.nameLabel.scale = legible(value);
   }
 
   /** Where it stands, or will stand when it has arrived. */
   get zSortPosition(): Point {
     return this.walkTarget ?? this.position;
+  }
+
+  /** What it takes up in its place. */
+  get footprint(): Footprint {
+    const scale = this.getNormalScale();
+    return { x: this.place.x, y: this.place.y, width: ROOM.width * scale, height: ROOM.height * scale };
   }
 
   getNormalScale(): number {
@@ -175,10 +192,16 @@ export class GamePlayerAvatarViewLogic extends ViewLogic {
   }
 
   tweenScaleTo(scale: number): void {
-    TweenChain.stopAllOf(this.card);
-    tween(this.card)
-      .to(GamePlayerAvatarViewLogic.TWEEN_DURATION / 1000, { scale }, EASE)
-      .start();
+    const sizes: [Node, number][] = [
+      [this.card, scale],
+      [this.nameLabel, legible(scale)],
+    ];
+    for (const [node, size] of sizes) {
+      TweenChain.stopAllOf(node);
+      tween(node)
+        .to(GamePlayerAvatarViewLogic.TWEEN_DURATION / 1000, { scale: size }, EASE)
+        .start();
+    }
   }
 
   setFollower(node: Node): void {
@@ -207,8 +230,7 @@ export class GamePlayerAvatarViewLogic extends ViewLogic {
   /** The node may go on to show another player, so nothing is left running on it. */
   override free(): void {
     super.free();
-    TweenChain.stopAllOf(this.card);
-    TweenChain.stopAllOf(this.versusLabel);
+    for (const node of [this.card, this.nameLabel, this.versusLabel]) TweenChain.stopAllOf(node);
   }
 
   private get facing(): number {
