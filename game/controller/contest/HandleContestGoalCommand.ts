@@ -26,6 +26,8 @@ export class HandleContestGoalCommand extends SimpleCommand<GoalStrikeJson> {
       game.myLastGoal = goal;
     } else {
       const icon = game.createGoalPointsFlyingIcon(event.playerId, isMyTeam, goal, event.playerPointsIncrement, true);
+      // Under the windows: it must not cross a minigame or a page that hides the pitch.
+      icon.overlayMode = false;
       this.sendNotification(FlyingIconNotifications.SHOW, icon);
       this.sendNotification(LobbySceneNotifications.Game.UPDATE_TEAM_PLAYER_DATA, event);
     }

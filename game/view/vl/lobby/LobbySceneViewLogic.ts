@@ -78,8 +78,10 @@ export class LobbySceneViewLogic extends SceneViewLogic {
     this.canvas.requireComponent(SlidingUIComponent).slideUI(direction);
   }
 
+  /** The icons over the screens only turn invisible, since their landing still counts. */
   setUIActive(active: boolean): void {
     this.canvas.requireComponent(NodeListComponent).setNodesActive(active);
+    this.canvas.require('FlyingIconContainerBottom').opacity = active ? 255 : 0;
   }
 
   /** Every node has its final place before the other views measure it. */
