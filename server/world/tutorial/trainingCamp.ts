@@ -65,7 +65,7 @@ const secondTraining = () =>
     [say(hint('firstPassCompleted', CENTER)), go('LLL', lesson('secondGateShotAvailable', BOTTOM_EDGE))],
     [
       go('GGG'),
-      shot({ gloves: 1, saved: true }, hint('gateShotExplanation', BOTTOM_EDGE), remark('gateShotFailed', TOP)),
+      shot({ gloves: 1, saved: true }, hint('gateShotExplanation', BOTTOM_EDGE), remark('gateShotFailed', BOTTOM_EDGE)),
     ],
     [say(hint('newGoalMotivation', CENTER)), go('SSS', hint('shieldsExplanation', TOP))],
     [go('GGG'), shot({ gloves: 1 })],
