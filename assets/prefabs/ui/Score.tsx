@@ -7,7 +7,7 @@ import { Colors, IconButton, Image, ProgressBar, Row, Skin, Surface, Text, TextL
 import { COUNTER_ICON_SIZE, CounterIcon } from './counterIcon';
 
 const HEIGHT = 76;
-const XP_WIDTH = 284;
+const XP_WIDTH = 264;
 const GLOVE = 54;
 
 /** The icon sits on the pill's left end, and the number has the rest. */
@@ -30,7 +30,7 @@ const GloveSlot = ({ index }: { index: number }) => (
 );
 
 export default (
-  <Row name="Score" height={HEIGHT} spacing={20}>
+  <Row name="Score" height={HEIGHT} spacing={16}>
     <Widget top={34} centerX={0} />
     <IconButton name="BackButtonContainer" glyph="Back" size={80} active={false} />
     <Counter name="XPBalance" goods={GoodsType.EXPERIENCE} width={XP_WIDTH}>
@@ -38,7 +38,7 @@ export default (
       <Surface name="LevelPlate" skin="ProgressGold" x={-XP_WIDTH / 2 + 50} y={-52} width={128} height={38} />
       <Text name="LevelLabel" look={TextLooks.onGold} fontSize={30} x={-XP_WIDTH / 2 + 50} y={-52} width={112} />
     </Counter>
-    <Counter name="EnergyBalance" goods={GoodsType.STAMINA} width={204} />
+    <Counter name="EnergyBalance" goods={GoodsType.STAMINA} width={236} />
     <Counter name="GoldBalance" goods={GoodsType.GOLD} width={196} />
     <node name="ShieldBalance" height={HEIGHT}>
       <Skin of="Pill" />

@@ -3,6 +3,7 @@ import { Widget } from '#engine/ui/Widget';
 import {
   Caption,
   Choice,
+  Colors,
   Glyph,
   Image,
   iconPath,
@@ -10,7 +11,6 @@ import {
   Pressable,
   SCREEN,
   Sliced,
-  Surface,
   TeamLogo,
   Text,
   TextLooks,
@@ -45,13 +45,12 @@ const Timer = ({ children, ...node }: NodeProps) => (
   </node>
 );
 
+/** Two lines, and no wider than the goal points that drop out on either side leave room for. */
 const PenaltyUI = (node: NodeProps) => (
-  <Surface name="PenaltyUI" skin="Pill" width={470} height={56} active={false} {...node}>
-    <Surface name="Plate" skin="ProgressGold" x={-140} width={190} height={56}>
-      <Text look={TextLooks.onGold} textKey="scene.game.penaltyTitle" fontSize={36} width={160} />
-    </Surface>
-    <Timer x={96} />
-  </Surface>
+  <node name="PenaltyUI" active={false} {...node}>
+    <Text textKey="scene.game.penaltyTitle" y={28} fontSize={32} color={Colors.gold} width={250} />
+    <Timer y={-9} scale={0.9} />
+  </node>
 );
 
 const QuickMatchStrip = (node: NodeProps) => (
