@@ -12,7 +12,7 @@ import { CountryFlagViewLogic } from '#game/view/vl/flags/CountryFlagViewLogic';
 import { NotificationIconViewLogic } from '#game/view/vl/navigation/NotificationIconViewLogic';
 import { UITabButtonViewLogic } from '#game/view/vl/navigation/UITabButtonViewLogic';
 import { LabeledProgressBarViewLogic, Mode } from '#game/view/vl/progressBar/LabeledProgressBarViewLogic';
-import { Badge, Image, ProgressBar, Tab } from '#kit';
+import { Badge, Flag, ProgressBar, Tab } from '#kit';
 import { advance, bootEngine, canvas, mount, mountLoaded, tap } from '#test/support/engine';
 
 beforeEach(() => void bootEngine());
@@ -127,10 +127,13 @@ it('a tab button shows its page, and sends its type unless it is the open one', 
   ]);
 });
 
-it('a flag shows its country, and stays for a name without one', async () => {
-  const node = mount(<Image size={64} />);
+it('a flag is blank until its country arrives, and stays for a name without one', async () => {
+  const node = await mountLoaded(<Flag />);
   const flag = new CountryFlagViewLogic(node);
+  const shown = () => node.requireComponent(Sprite).spriteFrame?.path;
+  vi.spyOn(engine.assets, 'get').mockReturnValueOnce(undefined);
   for (const country of ['Poland', 'Atlantis']) flag.loadFlag(country);
+  expect(shown()).toBeUndefined();
   await engine.assets.idle();
-  expect(node.requireComponent(Sprite).spriteFrame?.path).toBe('textures/countryFlags/1F1F5-1F1F1');
+  expect(shown()).toBe('textures/countryFlags/1F1F5-1F1F1');
 });

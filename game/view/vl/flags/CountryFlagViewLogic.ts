@@ -6,6 +6,10 @@ export class CountryFlagViewLogic extends ResourceLoader {
   /** A country without a flag leaves the picture as it is. */
   loadFlag(country: string | null | undefined): void {
     const name = StringUtils.countryNameToFlagResourceName(country);
-    if (name) this.loadResource(AssetsNames.getCountryFlagByUnicode(name));
+    if (!name) return;
+    const path = AssetsNames.getCountryFlagByUnicode(name);
+    // While the flags load, none is better than another country's.
+    if (path !== this.url) this.loadResource(undefined);
+    this.loadResource(path);
   }
 }
