@@ -1,8 +1,10 @@
 import { format } from 'node:util';
 import { onTestFinished, vi } from 'vitest';
+import { modules } from '#assets/bundle';
 import { engine } from '#engine/core/Engine';
 import { facade } from '#engine/framework/Facade';
 import { ManualClock } from '#engine/headless/ManualClock';
+import { Physics } from '#engine/physics/Physics';
 import { ApplicationNotifications } from '#game/constants/application/ApplicationNotifications';
 import { BuildTypePlatform } from '#game/constants/application/BuildTypePlatform';
 import { NetworkCodes } from '#game/constants/network/NetworkCodes';
@@ -50,6 +52,7 @@ export class Session {
   ) {}
 
   static async start(random: Random): Promise<Session> {
+    await importAll();
     const clock = new ManualClock();
     const backend = await startBackend({
       clock: () => clock.date(),
@@ -133,6 +136,14 @@ export class Session {
     const isUnknownUser = error instanceof NetworkError && error.code === NetworkCodes.USER_NOT_FOUND;
     return isUnknownUser && this.network.asked.some((path) => path.endsWith('/delete'));
   }
+}
+
+let imported: Promise<unknown> | undefined;
+
+/** A module's first import takes more turns than its next, so what loads side by side would arrive in another order. */
+function importAll(): Promise<unknown> {
+  imported ??= Promise.all([...modules.paths.map((path) => modules.load(path)), new Physics().load()]);
+  return imported;
 }
 
 /** A few minutes of play would unlock little, and meet few minigames. */
