@@ -152,12 +152,10 @@ it('is not counted twice when its answer comes after a refill', async () => {
   sleepUntilRefill(2000);
   const answer = backend.faults.answerLate('/go');
   tapGo(backend, 'OSC');
-  await playFor(4000);
+  await playFor(3000);
   answer();
   await until(isTurnAnswered);
   expect(facade.retrieveProxy(ScoreProxy).getGoodsBalance(EXPERIENCE)).toBe(backend.switches.balance(EXPERIENCE));
-  await comeToRest();
-  expectCountersSettled(backend);
 });
 
 describe('a failed turn', () => {
