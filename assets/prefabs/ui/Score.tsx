@@ -10,14 +10,18 @@ const HEIGHT = 76;
 const XP_WIDTH = 264;
 const GLOVE = 54;
 
+/** How far the icon stands out of the pill's left end. */
+const ICON_OVERHANG = 12;
+const ICON_ROOM = COUNTER_ICON_SIZE - ICON_OVERHANG;
+
 /** The icon sits on the pill's left end, and the number has the rest. */
 function Counter({ goods, width, children, ...node }: NodeProps & { goods: GoodsType; width: number }) {
-  const iconX = COUNTER_ICON_SIZE / 2 - width / 2 - 12;
+  const iconX = COUNTER_ICON_SIZE / 2 - width / 2 - ICON_OVERHANG;
   return (
     <Surface skin="Pill" width={width} height={HEIGHT} {...node}>
       {children}
       <CounterIcon goods={goods} x={iconX} />
-      <Text name="CountLabel" look={TextLooks.overArt} fontSize={44} x={24} width={width - COUNTER_ICON_SIZE - 10} />
+      <Text name="CountLabel" look={TextLooks.overArt} fontSize={44} x={ICON_ROOM / 2} width={width - ICON_ROOM - 12} />
     </Surface>
   );
 }

@@ -4,6 +4,7 @@ import {
   CheckBox,
   Colors,
   EmptyNote,
+  Fill,
   Glyph,
   IconButton,
   InputField,
@@ -13,6 +14,7 @@ import {
   Pressable,
   SCREEN,
   ScrollList,
+  Stretch,
   Text,
   TextLooks,
 } from '#kit';
@@ -73,9 +75,15 @@ export const ChatContent = () => (
     {toNewestButton}
     <SpecialToggle />
     <Composer />
-    <Panel name="Unavailable" width={860} height={340} y={80} active={false}>
-      <Glyph of="Warning" y={76} size={110} color={Colors.gold} />
-      <BodyText textKey="scene.lobby.chat.unavailable" y={-66} width={760} height={130} />
-    </Panel>
+    <node name="Unavailable" active={false}>
+      <Stretch />
+      <Fill name="Shade" color={Colors.night} opacity={190}>
+        <Widget top={HEADING_HEIGHT} bottom={0} left={-SCREEN.width} right={-SCREEN.width} />
+      </Fill>
+      <Panel width={860} height={340} y={80}>
+        <Glyph of="Warning" y={76} size={110} color={Colors.gold} />
+        <BodyText textKey="scene.lobby.chat.unavailable" y={-66} width={760} height={130} />
+      </Panel>
+    </node>
   </OverlayScreen>
 );

@@ -26,6 +26,9 @@ export class HandleTeamSocketPlayerJoinedCommand extends SimpleCommand<PlayerJoi
 
     if (!teams.isMyTeam(team.id)) return;
     this.sendNotification(LobbySceneNotifications.TeamScreen.UPDATE);
+    // The chat's own socket may have brought his first line before it was known whose face goes with it.
+    const { id, name, avatar } = member;
+    this.sendNotification(LobbySceneNotifications.ChatScreen.UPDATE_USERNAME, { senderId: id, username: name, avatar });
     this.sendNotification(TeamSocketNotifications.MY_TEAM_PLAYER_COUNT_UPDATED, team.getPlayerCount());
     if (member.isBot) return;
     if (teams.isPlayerCaptain()) {

@@ -1,12 +1,16 @@
 import { expect, it } from 'vitest';
+import { Sprite } from '#engine/2d/Sprite';
 import type { Node } from '#engine/core/Node';
 import { facade } from '#engine/framework/Facade';
 import { EditBox } from '#engine/text/EditBox';
 import { ScrollView } from '#engine/ui/ScrollView';
 import { ApplicationNotifications } from '#game/constants/application/ApplicationNotifications';
+import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { ChatNotifications } from '#game/constants/chat/ChatNotifications';
+import { ChatSystemMessage } from '#game/constants/chat/ChatSystemMessage';
 import { TeamSocketNotifications } from '#game/constants/team/TeamSocketNotifications';
 import { ChatProxy } from '#game/model/chat/ChatProxy';
+import { AvatarLoader } from '#game/view/vl/avatar/AvatarLoader';
 import { joined } from '#test/server/support';
 import { failChatSocket, playFor, until } from '#test/support/backend';
 import { drag } from '#test/support/engine';
@@ -68,6 +72,18 @@ it('lets two players see each other come, talk and go', async () => {
   presence.socket.close();
   await until(() => !rows().at(-3)?.require('Sender/OnlineMarker').active);
   expect(online()).toEqual([present, total + 1]);
+});
+
+it('gives a newcomer his face when his first line has come before him', async () => {
+  const { world, switches } = await enterTeam('member');
+  await press('ChatButton');
+  const player = world.founder.createPlayer(switches.team);
+  world.chat.note(switches.team, player, ChatSystemMessage.USER_JOINED_CHAT);
+  await arrivalOf('Has joined the team');
+  const face = lastRow().requireComponent(Sprite, 'Sender/Avatar/Mask/Sprite');
+  expect(face.spriteFrame?.path).toBe(AvatarLoader.DEFAULT_AVATAR);
+  world.teams.join(player, switches.team);
+  await until(() => face.spriteFrame?.path === AssetsNames.getCharacterAvatarById(player.avatarId));
 });
 
 it('says that it is empty until the first message comes', async () => {
