@@ -14,7 +14,6 @@ import {
   Pressable,
   SCREEN,
   ScrollList,
-  Stretch,
   Text,
   TextLooks,
 } from '#kit';
@@ -76,10 +75,7 @@ export const ChatContent = () => (
     <SpecialToggle />
     <Composer />
     <node name="Unavailable" active={false}>
-      <Stretch />
-      <Fill name="Shade" color={Colors.night} opacity={190}>
-        <Widget top={HEADING_HEIGHT} bottom={0} left={-SCREEN.width} right={-SCREEN.width} />
-      </Fill>
+      <Fill name="Shade" color={Colors.night} opacity={190} />
       <Panel width={860} height={340} y={80}>
         <Glyph of="Warning" y={76} size={110} color={Colors.gold} />
         <BodyText textKey="scene.lobby.chat.unavailable" y={-66} width={760} height={130} />

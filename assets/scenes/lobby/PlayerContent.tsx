@@ -45,9 +45,7 @@ const WIDTH = 1020;
 const HEADER_HEIGHT = 204;
 const TABS_HEIGHT = 88;
 const TAB_CONTENT_TOP = HEADER_HEIGHT + TABS_HEIGHT + 16;
-const SHELF = { width: 1054, height: 600 };
-const SHELF_SCALE = WIDTH / SHELF.width;
-const SHELF_ROOM = SHELF.height * SHELF_SCALE + 12;
+const SHELF_HEIGHT = 582;
 
 /** The figure stands on the left, the panels on the right. */
 const STAGE = { x: -308, width: 540 };
@@ -155,7 +153,7 @@ const levelBonus = (
 /** It takes the height that the header and the shelf leave, and the figure grows with it. */
 const abilities = (
   <node name="PlayerAbilities" width={WIDTH}>
-    <Widget top={TAB_CONTENT_TOP} bottom={SHELF_ROOM + 12} />
+    <Widget top={TAB_CONTENT_TOP} bottom={SHELF_HEIGHT + 24} />
     <LightBurst still x={STAGE.x} y={60} size={720} color="#6f9bff" opacity={60} />
     <Halo x={STAGE.x} y={60} size={620} color="#6f9bff" />
     <node name="Stage" {...STAGE}>
@@ -195,12 +193,12 @@ const infoScreen = (
     {abilities}
     {header}
     {tabs}
-    <node name="CurrentSeasonTrophy" height={SHELF.height * SHELF_SCALE} scale={SHELF_SCALE}>
+    <node name="CurrentSeasonTrophy" height={SHELF_HEIGHT}>
       <Widget bottom={12} />
     </node>
     <ScrollList
       name="TrophyScrollView"
-      width={SHELF.width}
+      width={WIDTH}
       padding={6}
       widget={{ top: TAB_CONTENT_TOP, bottom: 0 }}
       floating={toBeginningButton}

@@ -84,7 +84,7 @@ describe('the marker', () => {
     [9, 0, 180],
     [25, 25, 0],
     [500, 500, 0],
-    [1250, 500, 92],
+    [1250, 500, 80],
   ])('with %d boots stands over the step of %d, by %d, and in sight', async (boots, milestone, height) => {
     await openTrack(boots);
     const view = requireShown('Rewards/ScrollView');

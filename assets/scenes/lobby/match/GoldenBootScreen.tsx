@@ -64,13 +64,15 @@ const Pass = () => (
   </node>
 );
 
+/** As wide as its number. It is small enough to pass between two milestones without covering either. */
 const Marker = () => (
-  <node name="CurrentProgress" active={false}>
+  <node name="CurrentProgress" scale={0.74} active={false}>
     <Animation clips={[blink]} />
-    <node name="Content" width={212} height={90}>
+    <node name="Content" height={90}>
       <Sliced src={art('Marker')} />
-      <Image src={BOOT} x={-64} size={64} />
-      <Text look={TextLooks.button} x={30} y={2} fontSize={50} width={124} color={Colors.gold} />
+      <Layout type="row" paddingLeft={26} paddingRight={32} spacingX={10} />
+      <Image src={BOOT} size={64} />
+      <Text look={TextLooks.button} y={2} fontSize={54} color={Colors.gold} />
     </node>
   </node>
 );

@@ -15,7 +15,7 @@ export const MatchSelection = () => (
       name="AddFriendsButton"
       textKey="scene.lobby.match.addFriends"
       icon={iconPath('Gift')}
-      width={340}
+      width={400}
       height={80}
       fontSize={40}
     >

@@ -8,8 +8,8 @@ import { ViewLogic } from '../core/ViewLogic';
 /** A caption that would shrink below this share of its size goes over the price, not beside it. */
 const LEAST_SHARE = 0.7;
 /** For the two lines of such a button. */
-const STACKED_SCALE = 0.84;
-const LINE_Y = 21;
+const STACKED_SCALE = 0.78;
+const LINE_Y = 19;
 
 /** The row inside a join button: its caption, which the owner writes, and a price in gold. */
 export class TeamPriceLayoutViewLogic extends ViewLogic {
@@ -68,7 +68,7 @@ export class TeamPriceLayoutViewLogic extends ViewLogic {
   private stack(): void {
     const { caption, priceLabel, icon, layout, maxWidth } = this;
     const price = priceLabel.node;
-    const shift = (price.width + icon.width) / 2;
+    const shift = (price.width + layout.spacingX + icon.width) / 2;
     layout.enabled = false;
     Object.assign(caption.node, { x: 0, y: LINE_Y, scale: STACKED_SCALE });
     Object.assign(price, { x: (price.width / 2 - shift) * STACKED_SCALE, y: -LINE_Y, scale: STACKED_SCALE });

@@ -56,7 +56,7 @@ export default (
     <Surface name="ProgressBar" skin="White" y={40} anchorY={0} width={23} height={180} color={Colors.backdrop}>
       <Surface name="Fill" skin="White" anchorY={0} width={21} height={90} color={Colors.gold} />
     </Surface>
-    <node name="Milestone" width={90} height={90}>
+    <node name="Milestone" width={90} height={90} scale={0.86}>
       <OneOf of={[art('MilestoneAhead'), art('MilestoneReached')]} sliced />
       <Layout type="row" paddingLeft={20} paddingRight={20} />
       <Text look={TextLooks.button} text={sample('10')} fontSize={58} y={2} />

@@ -8,7 +8,7 @@ import { setLabel } from '#game/view/vl/label/setLabel';
 import { GoldenBootRewardButtonViewLogic as RewardButton } from './GoldenBootRewardButtonViewLogic';
 import { GoldenBootStepProgressBarViewLogic } from './GoldenBootStepProgressBarViewLogic';
 
-const ABOVE_BADGE = 92;
+const ABOVE_BADGE = 80;
 
 /** A milestone with its two rewards, and the bar that leads on to the next one. */
 export class GoldenBootStepViewLogic extends ViewLogic {
