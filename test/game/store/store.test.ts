@@ -9,6 +9,7 @@ import { SocialShareNotifications } from '#game/constants/sharing/SocialShareNot
 import { PurchaseNotifications } from '#game/constants/store/PurchaseNotifications';
 import { StoreNotifications } from '#game/constants/store/StoreNotifications';
 import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
+import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { StoreProxy } from '#game/model/store/StoreProxy';
 import { MemoryStore } from '#game/platform/MemoryStore';
 import type { PaymentDialog } from '#game/platform/SandboxStore';
@@ -19,6 +20,7 @@ import { OFFERS } from '#server/world/catalogue';
 import { playFor, requestsTo, startGameBackend, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
 import { balanceOf, type GameOptions } from '#test/support/game';
+import { playNextMatch } from '#test/support/match';
 import { isRunning } from '#test/support/minigame';
 import { isInLobby, launchOnline, press, requireShown, shown, signUp, textAt } from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
@@ -162,6 +164,14 @@ it("shows only what the phone's store sells, at its prices", async () => {
   facade.sendNotification(StoreNotifications.START_PERSONAL_OFFER_SCENARIO);
   await playFor(1000);
   expect([shown('Store/PersonalOffer'), shown('PersonalOfferWindow')]).toEqual([undefined, undefined]);
+
+  // GO without energy must lead somewhere all the same.
+  await press('ShopContent/CloseButton');
+  await playFor(100);
+  await playNextMatch();
+  facade.retrieveProxy(ScoreProxy).setGoodsBalance(STAMINA, 0);
+  await press('GoButton');
+  await until(() => shown(CARDS));
 });
 
 it('ends a purchase with the old catalogue when the new one is refused', async () => {
