@@ -56,6 +56,7 @@ export class HandleSeasonEndedCommand extends SimpleCommand<boolean> {
     if ((player.extraShieldExpiresAt ?? 0) > engine.clock.date()) return;
     player.extraShields = 0;
     player.extraShieldExpiresAt = undefined;
+    player.shields = Math.min(player.shields, player.maxShields);
   }
 
   private createRefreshSteps(): Steps {

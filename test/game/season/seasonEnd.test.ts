@@ -59,6 +59,18 @@ describe('the end of a season', () => {
     expect(isFramed()).toBe(false);
   });
 
+  it('takes the extra shield slot, and the shield in it', async () => {
+    const { backend } = await enterQuietLobby(({ switches, world }) => {
+      switches.me.account.pass.extraShields = 1;
+      switches.setBalance(GoodsType.SHIELD, 4);
+      world.state.season.end = world.now + 60_000;
+    });
+    expectCountersSettled(backend);
+    await until(isOpen, 120_000);
+    expect(backend.switches.balance(GoodsType.SHIELD)).toBe(3);
+    expectCountersSettled(backend);
+  });
+
   it('is told after a stay in the background, during which no socket heard of it', async () => {
     const { backend, switches } = await enterQuietLobby();
     backend.sockets.dropAll();
