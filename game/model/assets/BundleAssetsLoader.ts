@@ -16,8 +16,8 @@ export class BundleAssetsLoader {
   /** The ending of every remote picture's address. */
   static readonly TYPE_POSTFIX = '.png';
 
-  private static readonly _failedRemoteAssets: string[] = [];
-  private static readonly _loadedRemoteAssets: string[] = [];
+  private static readonly _failedRemoteAssets = new Set<string>();
+  private static readonly _loadedRemoteAssets = new Set<string>();
 
   /** An asset that is loaded already answers inside the call. */
   static loadAsset<T extends Asset = Asset>(path: string, callback?: AssetCallback<T>, type?: AssetType<T>): void {
@@ -32,16 +32,16 @@ export class BundleAssetsLoader {
   static loadRemote(url: string, defaultPath: string | undefined, callback: AssetCallback<Picture>, retries = 4): void {
     const fallBack = () =>
       defaultPath ? BundleAssetsLoader.loadAsset(defaultPath, callback, SpriteFrame) : callback();
-    if (BundleAssetsLoader._failedRemoteAssets.includes(url)) {
+    if (BundleAssetsLoader._failedRemoteAssets.has(url)) {
       fallBack();
       return;
     }
     engine.assets.loadRemote(url, retries, (_error, texture) => {
       if (texture) {
-        BundleAssetsLoader._loadedRemoteAssets.push(url);
+        BundleAssetsLoader._loadedRemoteAssets.add(url);
         callback(texture);
       } else {
-        BundleAssetsLoader._failedRemoteAssets.push(url);
+        BundleAssetsLoader._failedRemoteAssets.add(url);
         fallBack();
       }
     });
@@ -81,11 +81,11 @@ export class BundleAssetsLoader {
   }
 
   static getLoadedRemoteAssets(): readonly string[] {
-    return BundleAssetsLoader._loadedRemoteAssets;
+    return [...BundleAssetsLoader._loadedRemoteAssets];
   }
 
   /** The first of a picture's candidate addresses that has arrived. */
   static findLoadedRemoteAsset(urls: readonly string[]): string | undefined {
-    return urls.find((url) => BundleAssetsLoader._loadedRemoteAssets.includes(url));
+    return urls.find((url) => BundleAssetsLoader._loadedRemoteAssets.has(url));
   }
 }
