@@ -38,11 +38,12 @@ export class HandleSeasonEndedCommand extends SimpleCommand<boolean> {
       ],
       assets: [AssetsNames.SEASON_ENDED_WINDOW],
       steps: [
-        call(() => this.rememberSeason()),
         send(SceneNotifications.REMOVE_LOADING_OVERLAY),
         unblockInputs(name),
         waitForFreeMoment(),
         claimWindow(name),
+        // Not before: a reload during the wait would otherwise lose the welcome.
+        call(() => this.rememberSeason()),
         pause(SeasonNotifications.OPEN_SEASON_ENDED_WINDOW),
         destroyViews(MediatorNames.SEASON_ENDED_WINDOW),
         // The new season's first matches came with the league room. The welcome goes before their start bonus.

@@ -2,6 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { engine } from '#engine/core/Engine';
 import { facade } from '#engine/framework/Facade';
 import { Label } from '#engine/text/Label';
+import { ApplicationNotifications } from '#game/constants/application/ApplicationNotifications';
 import { ContestResultType } from '#game/constants/contest/ContestResultType';
 import { MatchType } from '#game/constants/contest/MatchType';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
@@ -9,6 +10,7 @@ import { MediatorNames } from '#game/constants/MediatorNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { SeasonNotifications } from '#game/constants/season/SeasonNotifications';
 import { LocalStorageKey } from '#game/constants/storage/LocalStorageKey';
+import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { SeasonProxy } from '#game/model/season/SeasonProxy';
 import { LocalStorageProxy } from '#game/model/storage/LocalStorageProxy';
 import { TrophyProxy } from '#game/model/trophy/TrophyProxy';
@@ -116,6 +118,17 @@ describe('the end of a season', () => {
     }
     expect([welcomes, isAllowed(), !!shown('MatchSelection'), !!shown('MessagePopup')]).toEqual([1, true, true, false]);
     expect(requestsTo(backend, '/contests/claim')).toHaveLength(1);
+  });
+
+  it('is greeted after a reload that came while the welcome was held back', async () => {
+    const { switches } = await enterQuietLobby();
+    facade.retrieveProxy(LocalStorageProxy).set(LocalStorageKey.LAST_SEASON, 1);
+    facade.retrieveProxy(ContestProxy).contestRewardClaimingId = 'a match whose reward is on the screen';
+    switches.endSeason();
+    await playFor(3000);
+    expect(isOpen()).toBe(false);
+    facade.sendNotification(ApplicationNotifications.RELOAD_APPLICATION);
+    await until(isOpen);
   });
 
   it('that was missed is greeted in the lobby, without a league line for a player who has none', async () => {
