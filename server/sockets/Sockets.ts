@@ -45,11 +45,14 @@ export class Sockets implements Pushes {
 
   push(audience: Audience, event: string, payload: unknown): void {
     if (audience === 'everyone') this.game.emit(audience, event, payload);
-    else if (audience === 'quickMatchRoom') this.game.emit([QUICK_MATCH_ROOM], event, payload);
     else if ('socket' in audience) this.game.emit([audience.socket], event, payload);
     else if ('players' in audience) this.tell(audience.players, (id) => id, event, payload);
     else if ('teamRoom' in audience) this.tell(audience.teamRoom, teamRoomOf, event, payload);
-    else this.chat.emit(audience.chatRoom.map(teamRoomOf), event, payload);
+    else if ('quickMatchRoom' in audience) {
+      this.game.emit([QUICK_MATCH_ROOM], event, payload);
+      // Clients join this room right after their team's.
+      this.keepForAbsent(audience.quickMatchRoom, teamRoomOf, event, payload);
+    } else this.chat.emit(audience.chatRoom.map(teamRoomOf), event, payload);
   }
 
   markUpToDate(playerId: string): void {
@@ -82,6 +85,10 @@ export class Sockets implements Pushes {
 
   private tell(playerIds: string[], roomOf: (playerId: string) => string, event: string, payload: unknown): void {
     this.game.emit(playerIds.map(roomOf), event, payload);
+    this.keepForAbsent(playerIds, roomOf, event, payload);
+  }
+
+  private keepForAbsent(playerIds: string[], roomOf: (playerId: string) => string, event: string, payload: unknown) {
     for (const id of playerIds) {
       if (!this.game.isOccupied(roomOf(id))) this.backlog.keep(id, event, payload);
     }

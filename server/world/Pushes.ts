@@ -8,7 +8,8 @@ export type Audience =
   | { chatRoom: string[] }
   /** One connection of the game socket, by its id. */
   | { socket: string }
-  | 'quickMatchRoom'
+  /** Everybody who has joined the quick match room. What these players miss is kept for them. */
+  | { quickMatchRoom: string[] }
   | 'everyone';
 
 /** The world's way out to the sockets. */

@@ -69,7 +69,7 @@ export class QuickMatches {
     const [segment] = match.segments;
     const side = segment.L.participants.length <= segment.R.participants.length ? 'L' : 'R';
     participantIn(segment[side], player);
-    this.world.pushes.push('quickMatchRoom', TeamEvent.SERVER_QUICK_MATCH_PLAYER_JOINED, {
+    this.world.pushes.push(this.world.timetable.audience(match), TeamEvent.SERVER_QUICK_MATCH_PLAYER_JOINED, {
       teamId: match.teamIds[side],
       ...profileEvent(player),
     });

@@ -3,7 +3,7 @@ import { MatchType } from '#game/constants/contest/MatchType';
 import { NetworkCodes } from '#game/constants/network/NetworkCodes';
 import { SocketCustomEvent } from '#game/constants/network/SocketCustomEvent';
 import { Refusal } from '../Refusal';
-import { createSegment, endOf, isQuickMatch, sideOf, startOf } from './matches';
+import { createSegment, endOf, isQuickMatch, participantIds, sideOf, startOf } from './matches';
 import type { Audience } from './Pushes';
 import { participantIn } from './play/Pitch';
 import { POINTS_PER_GOAL } from './play/tables';
@@ -56,7 +56,9 @@ export class Timetable {
 
   /** Who follows the play of a match. */
   audience(match: Match): Audience {
-    return isQuickMatch(match) ? 'quickMatchRoom' : this.world.teams.audience(Object.values(match.teamIds));
+    return isQuickMatch(match)
+      ? { quickMatchRoom: participantIds(match) }
+      : this.world.teams.audience(Object.values(match.teamIds));
   }
 
   /** Where the season's calendar leaves a gap now or after the current match, a championship plays a round more. */

@@ -148,7 +148,7 @@ describe('sockets', () => {
     await until(() => joins().length === 4);
     expect(joins()).toEqual(['joinRoom', 'joinQuickMatchRoom', 'joinRoom', 'joinQuickMatchRoom']);
 
-    backend.push('serverNewsAdded', 'in the room', 'quickMatchRoom');
+    backend.push('serverNewsAdded', 'in the room', { quickMatchRoom: [] });
     await until(() => recorder.bodiesOf('heard').includes('in the room'));
     expect(recorder.bodiesOf('heard').filter((body) => body === 'in the room')).toHaveLength(1);
     expect(recorder.bodiesOf('socketConnected')).toEqual(['gameSocketProxy', 'gameSocketProxy']);

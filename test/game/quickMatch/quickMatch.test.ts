@@ -72,6 +72,13 @@ describe('a quick match', () => {
     expect(switches.balance(GoodsType.GOLDEN_BOOT)).toBe(boots + promised);
   });
 
+  it('counts a goal that fell while the socket was down', async () => {
+    const { sockets, switches } = await openRanking();
+    sockets.dropAll();
+    switches.scoreGoal('own');
+    await until(() => textAt('Scoreboard/ScoreLabel') === '1:0', 10_000);
+  });
+
   it('ranks equal totals alike, and copes with a stranger and a missing factor', async () => {
     await openRanking();
     const contests = facade.retrieveProxy(ContestProxy);
