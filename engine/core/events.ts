@@ -9,9 +9,7 @@ export const EngineEvent = {
   /** With the key's code, such as "Space". */
   KEY_DOWN: 'key-down',
   KEY_UP: 'key-up',
-  /** A finger or the mouse went down, on a node or not. */
-  POINTER_DOWN: 'pointer-down',
-  /** It came up again, and the node that had its touch has been told. */
+  /** A finger or the mouse came up, on a node or not, and the node that had its touch has been told. */
   POINTER_UP: 'pointer-up',
   /** With an error that nobody caught, in a frame, a timer, a handler or a promise. The page has logged it. */
   UNCAUGHT_ERROR: 'uncaught-error',

@@ -23,7 +23,6 @@ export class Input {
 
   pointerDown(id: number, point: Point): void {
     this.pointerCancel(id);
-    this.events.emit(EngineEvent.POINTER_DOWN);
     const holder = this.pick(point);
     // A second finger on the same node would make two taps of one press.
     if (!holder || [...this.touches.values()].some((touch) => touch.holder === holder)) return;

@@ -42,6 +42,11 @@ export class TimeUtils {
     return TimeUtils.getDayStart(now + hourOffset * TimeUtils.MS_PER_HOUR, hours) + minute * TimeUtils.MS_PER_MINUTE;
   }
 
+  /** Never below 0. */
+  static timeUntil(time: number): number {
+    return Math.max(time - TimeUtils.currentTime(), 0);
+  }
+
   /** Never below 0; null for something that has not started. */
   static remainingTime(start: number | null | undefined, duration: number): number | null {
     return start ? Math.max(Math.floor(duration - (TimeUtils.currentTime() - start)), 0) : null;

@@ -52,9 +52,8 @@ export class QuickMatchRankingWindowViewLogic extends AbstractWindowAnimatedUIVi
   }
 
   updateTimer(): void {
-    if (!this.data) return;
-    const left = Math.max(this.data.matchEndTs - TimeUtils.currentTime(), 0);
-    setLabel(this.scoreboard, 'Timer/TimerValue', minutesText(left));
+    if (this.data)
+      setLabel(this.scoreboard, 'Timer/TimerValue', minutesText(TimeUtils.timeUntil(this.data.matchEndTs)));
   }
 
   private fillList(): void {

@@ -1,12 +1,10 @@
 import { Label } from '#engine/text/Label';
 import type { SaleWindowViewVO } from '#game/model/store/vo/SaleWindowViewVO';
+import { hoursText } from '#game/utils/durationTexts';
 import { I18n } from '#game/utils/I18n';
-import { TimeParser } from '#game/utils/TimeParser';
 import { TimeUtils } from '#game/utils/TimeUtils';
 import { setLabel } from '#game/view/vl/label/setLabel';
 import { AbstractWindowAnimatedUIViewLogic } from '#game/view/vl/ui/AbstractWindowAnimatedUIViewLogic';
-
-const TIME_PATTERN = 'h,2, :;m,2, :;s,2,';
 
 export class SaleWindowViewLogic extends AbstractWindowAnimatedUIViewLogic {
   static readonly BUY_CLICKED = 'buyClicked';
@@ -33,6 +31,6 @@ export class SaleWindowViewLogic extends AbstractWindowAnimatedUIViewLogic {
   }
 
   private readonly tick = (): void => {
-    this.timer.string = TimeParser.parseByPattern(Math.max(this.end - TimeUtils.currentTime(), 0), TIME_PATTERN, true);
+    this.timer.string = hoursText(TimeUtils.timeUntil(this.end), ' :');
   };
 }

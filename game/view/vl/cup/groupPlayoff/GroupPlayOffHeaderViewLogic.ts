@@ -77,7 +77,7 @@ export class GroupPlayOffHeaderViewLogic extends ViewLogic {
   timerTick(): void {
     if (!this.data) return;
     const { MS_PER_DAY, MS_PER_HOUR, MS_PER_MINUTE } = TimeUtils;
-    const left = Math.max(this.data.timerEnd - TimeUtils.currentTime(), 0);
+    const left = TimeUtils.timeUntil(this.data.timerEnd);
     for (const box of ['Timer', 'PlayoffRound']) this.details.require(box).active = left > 0;
     setLabel(this.details, 'Timer/TimerDays', Math.floor(left / MS_PER_DAY));
     setLabel(this.details, 'Timer/TimerHours', Math.floor((left % MS_PER_DAY) / MS_PER_HOUR));

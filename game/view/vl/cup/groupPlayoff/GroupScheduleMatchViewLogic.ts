@@ -2,7 +2,6 @@ import { getOpposite } from '#game/constants/contest/ContestResultType';
 import { MatchType } from '#game/constants/contest/MatchType';
 import type { CupMatchFinalType } from '#game/constants/cup/CupMatchFinalType';
 import type { LobbyMatchVO } from '#game/model/lobby/vo/LobbyMatchVO';
-import { minutesText } from '#game/utils/durationTexts';
 import { StringUtils } from '#game/utils/StringUtils';
 import { TimeParser } from '#game/utils/TimeParser';
 import { TimeUtils } from '#game/utils/TimeUtils';
@@ -20,7 +19,7 @@ export class GroupScheduleMatchViewLogic extends ViewLogic implements IScheduleM
   readonly teams = SIDES.map((side) => new LobbyScheduleTeamHeaderViewLogic(this.viewData.require(side)));
   readonly infoButtons = SIDES.map((side) => new TeamInfoButtonViewLogic(this.viewData.require(`${side}/ClickTarget`)));
 
-  private readonly timer = new EventTimerViewLogic(this.viewData.require('Timer'), timeLeftText);
+  private readonly timer = new EventTimerViewLogic(this.viewData.require('Timer'));
   private match: LobbyMatchVO | undefined;
 
   setData(match: LobbyMatchVO): void {
@@ -73,9 +72,4 @@ export class GroupScheduleMatchViewLogic extends ViewLogic implements IScheduleM
       () => this.match?.matchType ?? MatchType.CUP,
     );
   }
-}
-
-function timeLeftText(left: number): string {
-  if (left <= TimeUtils.MS_PER_HOUR) return minutesText(left);
-  return TimeParser.parseByPattern(left, `${left > TimeUtils.MS_PER_DAY ? 'd,1, ;' : ''}h,1, ;m,1,`, false, true);
 }

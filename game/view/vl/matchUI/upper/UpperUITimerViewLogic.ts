@@ -22,11 +22,9 @@ export class UpperUITimerViewLogic extends ViewLogic {
   }
 
   private draw({ startTs, endTs, tutorial }: UpperUITimerVO): void {
-    const now = TimeUtils.currentTime();
-    const until = (time: number) => Math.max(time - now, 0);
     if (tutorial) this.write(ENDS_IN, '-');
-    else if (now > startTs) this.write(ENDS_IN, minutesText(until(endTs)));
-    else this.write(STARTS_IN, hoursText(until(startTs)));
+    else if (TimeUtils.currentTime() > startTs) this.write(ENDS_IN, minutesText(TimeUtils.timeUntil(endTs)));
+    else this.write(STARTS_IN, hoursText(TimeUtils.timeUntil(startTs)));
   }
 
   private write(caption: typeof STARTS_IN | typeof ENDS_IN, time: string): void {

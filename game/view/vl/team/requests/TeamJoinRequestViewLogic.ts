@@ -3,8 +3,9 @@ import { EngineEvent } from '#engine/core/events';
 import type { Node } from '#engine/core/Node';
 import { TeamApplicationStatus } from '#game/constants/team/TeamApplicationStatus';
 import type { TeamJoinRequestVO } from '#game/model/team/vo/TeamJoinRequestVO';
+import { hoursText } from '#game/utils/durationTexts';
 import { I18n } from '#game/utils/I18n';
-import { TimeParser } from '#game/utils/TimeParser';
+import { TimeUtils } from '#game/utils/TimeUtils';
 import { Colors } from '#game/view/Colors';
 import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
 import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
@@ -14,8 +15,6 @@ import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { setLabel } from '#game/view/vl/label/setLabel';
 import { ExtendedTeamHeaderViewLogic } from '#game/view/vl/team/ExtendedTeamHeaderViewLogic';
 import { TeamInfoButtonViewLogic } from '#game/view/vl/team/TeamInfoButtonViewLogic';
-
-const COUNTDOWN_PATTERN = 'h,2, : ;m,2, : ;s,2,';
 
 /** One application in the captain's window. Its events carry the applicant's id, but for the one about his team. */
 export class TeamJoinRequestViewLogic extends ViewLogic {
@@ -77,18 +76,18 @@ export class TeamJoinRequestViewLogic extends ViewLogic {
   }
 
   private updateCountdown({ expirationTs }: TeamJoinRequestVO): void {
-    const timeLeft = Math.max(expirationTs - engine.clock.date(), 0);
+    const timeLeft = TimeUtils.timeUntil(expirationTs);
     const seconds = Math.floor(timeLeft / 1000);
     if (!this.isAccepted || seconds === this.shownSeconds) return;
     this.shownSeconds = seconds;
-    setLabel(this.viewData, 'Countdown/TimerLabel', TimeParser.parseByPattern(timeLeft, COUNTDOWN_PATTERN, true));
+    setLabel(this.viewData, 'Countdown/TimerLabel', hoursText(timeLeft, ' : '));
   }
 
   private watchExpiry(): void {
     const { request } = this;
     if (!request) return;
     this.updateCountdown(request);
-    if (request.expirationTs >= engine.clock.date()) return;
+    if (request.expirationTs >= TimeUtils.currentTime()) return;
     this.stopWatching();
     this.dispatchEvent(new Event(TeamJoinRequestViewLogic.EXPIRED, request.id));
   }

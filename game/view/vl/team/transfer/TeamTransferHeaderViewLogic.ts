@@ -1,12 +1,10 @@
-import { engine } from '#engine/core/Engine';
 import type { TeamTransferWindowVO } from '#game/model/team/vo/TeamTransferWindowVO';
+import { daysText } from '#game/utils/durationTexts';
 import { I18n } from '#game/utils/I18n';
-import { TimeParser } from '#game/utils/TimeParser';
+import { TimeUtils } from '#game/utils/TimeUtils';
 import { Colors } from '#game/view/Colors';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { setLabel } from '#game/view/vl/label/setLabel';
-
-const COUNTDOWN_PATTERN = 'd,2,:;h,2,:;m,2,';
 
 /** Whether the season's transfer window is open, for how long, and how many transfers are still free. */
 export class TeamTransferHeaderViewLogic extends ViewLogic {
@@ -27,7 +25,6 @@ export class TeamTransferHeaderViewLogic extends ViewLogic {
   }
 
   timerTick(): void {
-    const remaining = Math.max(this.countdownEnd - engine.clock.date(), 0);
-    setLabel(this.viewData, 'TimerLabel', TimeParser.parseByPattern(remaining, COUNTDOWN_PATTERN, false, true));
+    setLabel(this.viewData, 'TimerLabel', daysText(TimeUtils.timeUntil(this.countdownEnd), ':'));
   }
 }

@@ -1,4 +1,3 @@
-import type { Node } from '#engine/core/Node';
 import { countdownText } from '#game/utils/durationTexts';
 import { TimeUtils } from '#game/utils/TimeUtils';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
@@ -21,19 +20,12 @@ export function phaseOf({ startTs, finishTs }: TimedEvent, now = TimeUtils.curre
 
 /** Counts down to an event's start, then to its end, each under its own caption. */
 export class EventTimerViewLogic extends ViewLogic {
-  constructor(
-    node: Node,
-    private readonly format = countdownText,
-  ) {
-    super(node);
-  }
-
   update(event: TimedEvent, now = TimeUtils.currentTime()): EventPhase {
     const phase = phaseOf(event, now);
     for (const each of PHASES) this.viewData.require(`TimerContainer${each}`).active = each === phase;
     if (phase !== 'Ended') {
       const due = phase === 'StartsIn' ? event.startTs : event.finishTs;
-      setLabel(this.viewData, `TimerContainer${phase}/TimerValue`, this.format(due - now));
+      setLabel(this.viewData, `TimerContainer${phase}/TimerValue`, countdownText(due - now));
     }
     return phase;
   }
