@@ -13,8 +13,9 @@ const PLATFORMS = {
 const SEATINGS = { member: 'member', captain: 'captain', none: 'none', tutorial: 'tutorial' } as const;
 const SWITCH = { 0: false, 1: true };
 
-/** What a player gets, and a test only if it asks. */
+/** What a player gets, and a test only if it asks. The web build would sell nothing for money. */
 export const FULL_GAME = {
+  settings: { platform: BuildTypePlatform.ANDROID },
   seating: 'tutorial',
   clock: Date.now,
   dailyBonus: true,
@@ -31,7 +32,7 @@ export const FULL_GAME = {
  *   KICKVALE_SPEED     1 to 100: how many times faster matches, refills and seasons pass
  *   KICKVALE_COUNTRY   what the geolocation service answers, in English
  *   KICKVALE_SEATING   in place of the tutorial, member or captain puts a new account into a team; none lets it choose
- *   KICKVALE_PLATFORM  browser, amazon, android or ios
+ *   KICKVALE_PLATFORM  browser, amazon, android (the default) or ios
  *   KICKVALE_DEBUG     0 or 1
  *   KICKVALE_SETTINGS  JSON laid over the settings record, for keys and addresses
  */

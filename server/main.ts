@@ -38,7 +38,7 @@ const backend = await Backend.start({
   anyPortIfTaken: given.port === undefined,
   dist: inProject('dist'),
   createSite: isDev ? createDevSite : undefined,
-  settings: { debug: isDev, ...given.settings },
+  settings: { debug: isDev, ...FULL_GAME.settings, ...given.settings },
   dataFolder,
   seating: given.seating ?? FULL_GAME.seating,
   seed: randomInt(2 ** 31),
