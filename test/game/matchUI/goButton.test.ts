@@ -8,6 +8,7 @@ import { MediatorNames } from '#game/constants/MediatorNames';
 import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { UINotifications } from '#game/constants/ui/UINotifications';
+import { BlockInputsVO } from '#game/model/ui/BlockInputsVO';
 import { playFor, until } from '#test/support/backend';
 import { centerOf, tap } from '#test/support/engine';
 import { enterQuietMatch } from '#test/support/match';
@@ -80,6 +81,16 @@ describe('auto-spin', () => {
     expect(turns()).toBe(1);
     askOverlay(OverlayScreenType.NONE);
     expect(turns()).toBe(2);
+  });
+
+  it('takes no notice of an overlay screen that did not open', async () => {
+    const { deal, turns } = await sitDown();
+    deal();
+    facade.sendNotification(UINotifications.ADD_BLOCK_INPUTS_REQUEST, new BlockInputsVO('test'));
+    askOverlay(OverlayScreenType.PLAYER);
+    facade.sendNotification(UINotifications.REMOVE_BLOCK_INPUTS_REQUEST, 'test');
+    await hold(450);
+    await until(() => turns() === 2);
   });
 
   it('ends with the first minigame', async () => {

@@ -78,7 +78,7 @@ export class LowerUIMediator
       on(StaminaNotifications.SET_TIMER, (time) => stamina.setTimer(time)),
 
       // Overlay screens and the quick match's ranking only pause auto-spin; any other window ends it.
-      on(LobbySceneNotifications.CHANGE_ACTIVE_OVERLAY_SCREEN_CLICKED, (screen) =>
+      on(LobbySceneNotifications.SET_ACTIVE_OVERLAY_SCREEN, ({ screen }) =>
         goButton.setAutoSpinPaused({ state: Boolean(screen), context: 'overlay' }),
       ),
       on(UINotifications.UI_CREATED, (name) => {
