@@ -5,12 +5,14 @@ import { StaminaNotifications } from '#game/constants/game/StaminaNotifications'
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { PassMinigameNotifications } from '#game/constants/minigame/pass/PassMinigameNotifications';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
+import { GoodsType } from '#game/constants/score/GoodsType';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { isGoalPointPayload, isGoodsPayload } from '#game/model/flyingIcon/payloads';
 import type { FlyingGoodsIconVO } from '#game/model/flyingIcon/vo/FlyingGoodsIconVO';
 import type { FlyingIconEventVO } from '#game/model/flyingIcon/vo/FlyingIconEventVO';
 import { StaminaProxy } from '#game/model/game/StaminaProxy';
+import { LevelProxy } from '#game/model/level/LevelProxy';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { ScoreMediator } from '#game/view/mediators/score/ScoreMediator';
 
@@ -53,7 +55,14 @@ export class HandleFlyingIconMovementCompletedCommand extends SimpleCommand<Flyi
   /** A bar that was refreshed while the icons flew holds their reward already. */
   private countWithinBalance(goods: FlyingGoodsIconVO, reserved = 0): void {
     const shown = this.facade.retrieveMediator(ScoreMediator)?.getValue(goods.type) ?? 0;
-    const balance = this.facade.retrieveProxy(ScoreProxy).getGoodsBalance(goods.type) - reserved;
+    const balance = this.balanceOf(goods.type) - reserved;
     if (shown + (goods.increment ?? 1) <= balance) this.sendNotification(ScoreNotifications.ADD_GOODS_VIA_ICON, goods);
+  }
+
+  /** The bar counts experience from the level's start on, and until a level-up's window from that of the level before. */
+  private balanceOf(type: GoodsType): number {
+    const score = this.facade.retrieveProxy(ScoreProxy);
+    const isWithinLevel = type === GoodsType.EXPERIENCE && !this.facade.retrieveProxy(LevelProxy).levelUpOccurred;
+    return isWithinLevel ? score.createXpCounter().fullValue : score.getGoodsBalance(type);
   }
 }

@@ -13,6 +13,7 @@ import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import type { CreateFlyingIconVO } from '#game/model/flyingIcon/vo/CreateFlyingIconVO';
 import { GameProxy } from '#game/model/game/GameProxy';
 import { StaminaProxy } from '#game/model/game/StaminaProxy';
+import { LevelProxy } from '#game/model/level/LevelProxy';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { UserProxy } from '#game/model/user/UserProxy';
@@ -24,7 +25,7 @@ import { advance, canvas, fetchAssets, play } from '#test/support/engine';
 import { assembleGame } from '#test/support/game';
 import type { NotificationRecorder } from '#test/support/NotificationRecorder';
 
-const { GOLD, STAMINA, SHIELD, GOALS, GOAL_POINTS, DISTANCE } = GoodsType;
+const { EXPERIENCE, GOLD, STAMINA, SHIELD, GOALS, GOAL_POINTS, DISTANCE } = GoodsType;
 const START = { x: 300, y: 500 };
 
 let recorder: NotificationRecorder;
@@ -96,6 +97,23 @@ describe('flying icons', () => {
     fly(goods(type, value));
     advance(700);
     expect([shown(type), continued()]).toEqual([expected, ['waiting']]);
+  });
+
+  it('count experience once when the bar is refreshed under them, but fill the old level before a level-up', () => {
+    const score = facade.retrieveProxy(ScoreProxy);
+    Object.assign(facade.retrieveProxy(PlayerProxy), { levelStartXp: 1000, nextLevelXp: 2000 });
+    score.setGoodsBalance(EXPERIENCE, 1100);
+    fly(goods(EXPERIENCE, 40));
+    facade.sendNotification(ScoreNotifications.UPDATE_VIEW_SCORE);
+    advance(700);
+    expect(shown(EXPERIENCE)).toBe(100);
+
+    Object.assign(facade.retrieveProxy(PlayerProxy), { levelStartXp: 2000, nextLevelXp: 3000 });
+    facade.retrieveProxy(LevelProxy).addLevelUp([]);
+    score.addGoods(EXPERIENCE, 950);
+    fly(goods(EXPERIENCE, 950));
+    advance(700);
+    expect(shown(EXPERIENCE)).toBe(1050);
   });
 
   it.each([
