@@ -44,11 +44,23 @@ describe('the scoreboard', () => {
     update(2, 0);
     advance(1600);
     update(2, 25);
-    advance(2400);
+    advance(700);
     expect(textAt('ScoreLeft/Counter/Label')).toBe('25/100');
     advance(1000);
     expect(goals()).toEqual(['2', '0']);
     expect(shown('ScoreLeft/Ball/Mask')?.height).toBeCloseTo(26);
+  });
+
+  it('counts a goal in time, however often goal points follow it', async () => {
+    await enterQuietMatch();
+    for (let points = 0; points <= 20; points += 5) {
+      facade.sendNotification(UpperUINotifications.SET_SCORE_DATA, {
+        left: { goals: 1, goalPointsCurrent: points, goalPointsMax: 100 },
+        updateAnimated: true,
+      });
+      advance(500);
+    }
+    expect(goals()).toEqual(['1', '0']);
   });
 
   it('lists who has filled a gauge, turns to the other side, and closes at a touch elsewhere', async () => {

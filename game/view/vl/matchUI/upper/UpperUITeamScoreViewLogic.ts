@@ -25,10 +25,21 @@ export class UpperUITeamScoreViewLogic extends ViewLogic {
     Mode.MIN_MAX,
     true,
   );
+  private score: Score = { goals: 0, goalPointsCurrent: 0, goalPointsMax: 0 };
   private change: ViewAction | undefined;
+  private goal: ViewAction | undefined;
+  /** The part of a goal that takes its points out of the gauge. */
+  private emptying: ViewAction | undefined;
 
   setData({ goals, goalPointsCurrent = 0, goalPointsMax = 0 }: UpperUITeamScoreVO, animated: boolean): void {
     const score = { goals, goalPointsCurrent, goalPointsMax };
+    const isGain = goals === this.score.goals;
+    this.score = score;
+    if (animated && isGain && this.goal?.isPlaying()) {
+      // In a busy match, a goal that began anew with each gain would never come to be counted.
+      if (!this.emptying?.isPlaying()) this.fill(goalPointsCurrent, goalPointsMax);
+      return;
+    }
     this.rest();
     if (!animated) {
       this.showAtOnce(score);
@@ -38,7 +49,8 @@ export class UpperUITeamScoreViewLogic extends ViewLogic {
     const shownGoals = this.goals.tweenTargetValue ?? this.goals.value ?? 0;
     if (this.isQuickMatch)
       this.change = atOnce(this.countGoals(goals), playClip(this.animation, 'UpperUIBallGoalShort'));
-    else this.change = goals > shownGoals ? this.createGoal(score) : this.createGain(score, goals < shownGoals);
+    else if (goals > shownGoals) this.change = this.goal = this.createGoal(goals);
+    else this.change = this.createGain(score, goals < shownGoals);
     this.change.play();
   }
 
@@ -61,15 +73,16 @@ export class UpperUITeamScoreViewLogic extends ViewLogic {
   }
 
   /** The gauge fills up, sends a ball to the goals, and begins again. */
-  private createGoal({ goals, goalPointsCurrent, goalPointsMax }: Score): ViewAction {
+  private createGoal(goals: number): ViewAction {
     const full = this.gauge.maxValue;
+    this.emptying = this.at('pointsDecrement', () => {
+      this.counter.stop();
+      this.counter.setData(0);
+      this.fill(this.score.goalPointsCurrent, this.score.goalPointsMax);
+    });
     return atOnce(
       run(() => this.fill(full, full)),
-      this.at('pointsDecrement', () => {
-        this.counter.stop();
-        this.counter.setData(0);
-        this.fill(goalPointsCurrent, goalPointsMax);
-      }),
+      this.emptying,
       this.countGoals(goals),
       playClip(this.animation, GOAL_CLIP),
     );
