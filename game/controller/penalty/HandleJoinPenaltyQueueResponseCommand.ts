@@ -9,8 +9,9 @@ import { ScoreProxy } from '#game/model/score/ScoreProxy';
 export class HandleJoinPenaltyQueueResponseCommand extends SimpleCommand<PenaltyJoinQueueResponseVO | null> {
   execute({ body: answer }: Notification<PenaltyJoinQueueResponseVO | null>): void {
     if (!answer) return;
-    this.facade.retrieveProxy(StaminaProxy).setTimeToUpdate(answer.timeToStaminaUpdate);
     this.facade.retrieveProxy(ScoreProxy).setGoodsBalance(GoodsType.STAMINA, answer.stamina);
+    // After the energy, since the countdown runs only while that is short.
+    this.facade.retrieveProxy(StaminaProxy).setTimeToUpdate(answer.timeToStaminaUpdate);
     this.sendNotification(ScoreNotifications.UPDATE_VIEW_SCORE);
   }
 }

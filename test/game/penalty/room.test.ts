@@ -12,6 +12,7 @@ import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
+import { StaminaProxy } from '#game/model/game/StaminaProxy';
 import { sendRequest } from '#game/model/network/requests';
 import { PenaltyGameProxy } from '#game/model/penalty/PenaltyGameProxy';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
@@ -43,6 +44,7 @@ test('alone, the queue ends in a game against the bot, and then in result, rewar
   await press(`${CARD}/Button`);
   await until(() => shown('QueueContent'));
   expect([textAt('TimerContainerStartsIn/TimerLabel'), balanceOf(STAMINA)]).toEqual(['00:09', energy - 10]);
+  expect(facade.retrieveProxy(StaminaProxy).remainingTime).toBeGreaterThan(0);
   await playFor(1000);
   expect(BundleAssetsLoader.getPrefab(AssetsNames.PENALTY_WORLD)).toBeDefined();
 
