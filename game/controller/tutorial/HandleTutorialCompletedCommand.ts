@@ -62,6 +62,9 @@ export class HandleTutorialCompletedCommand extends SimpleCommand {
       blockInputs(NAME),
       send(ADD_LOADING_OVERLAY),
       request(RequestType.GET_LEAGUE_ROOM_INFO),
+      // No refill was asked for while the training went on.
+      request(RequestType.GET_PLAYER_INFO),
+      request(RequestType.GET_SCORE),
       // These came before the team, and no socket was there to tell of a season's end since.
       request(RequestType.SEASON_INFO),
       request(RequestType.GOLDEN_BOOT_SEASON),

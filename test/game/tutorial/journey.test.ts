@@ -2,6 +2,7 @@ import { describe, expect, test } from 'vitest';
 import { facade } from '#engine/framework/Facade';
 import { DailyBonusNotifications } from '#game/constants/dailyBonus/DailyBonusNotifications';
 import { MonitoringNotifications } from '#game/constants/monitoring/MonitoringNotifications';
+import { GoodsType } from '#game/constants/score/GoodsType';
 import { SeasonNotifications } from '#game/constants/season/SeasonNotifications';
 import { LocalStorageKey } from '#game/constants/storage/LocalStorageKey';
 import { LocalStorageProxy } from '#game/model/storage/LocalStorageProxy';
@@ -25,6 +26,8 @@ describe('the whole tutorial', () => {
     expect([SKIP_BUTTON, 'TutorialAnnotation', 'TutorialHand'].filter(shown)).toEqual([]);
     expectCountersSettled(backend);
 
+    // As a refill does that comes during the training.
+    backend.switches.setBalance(GoodsType.STAMINA, 45);
     await touch(lines()[0].button);
     expect(myTeam()?.id).toBe(backend.switches.team.id);
     expect(recorder.bodiesOf(MonitoringNotifications.REPORT_FUNNEL_EVENT)).toContain('teamSelected');
