@@ -6,8 +6,10 @@ import { ContestResultType } from '#game/constants/contest/ContestResultType';
 import { FlyingIconNotifications } from '#game/constants/flyingIcon/FlyingIconNotifications';
 import { LevelNotifications } from '#game/constants/level/LevelNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { LoginInvitationWindowNotifications } from '#game/constants/login/LoginInvitationWindowNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { LocalStorageKey } from '#game/constants/storage/LocalStorageKey';
+import { StoreNotifications } from '#game/constants/store/StoreNotifications';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import type { FlyingIconVO } from '#game/model/flyingIcon/vo/FlyingIconVO';
 import { GameProxy } from '#game/model/game/GameProxy';
@@ -19,7 +21,7 @@ import { squadOf } from '#server/world/play/Pitch';
 import { playFor, requestsTo, startGameBackend, startQuietBackend, until } from '#test/support/backend';
 import { sleep, tap } from '#test/support/engine';
 import { balanceOf } from '#test/support/game';
-import { enterQuietMatch, matchList } from '#test/support/match';
+import { enterMatch, enterQuietMatch, matchList } from '#test/support/match';
 import { expectCountersSettled, mishaps } from '#test/support/minigame';
 import { enterLobby, enterQuietLobby, press, requireShown, shown, textAt } from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
@@ -43,6 +45,23 @@ async function finishMatch(result: ContestResultType, { scores = false, experien
   await until(() => shown('ScoreGroup/ClaimButton'));
   return { ...game, matchId };
 }
+
+it.each([
+  [LoginInvitationWindowNotifications.START_SCENARIO, 'LoginInvitationWindow', 'Content/Back/TopContent/CloseButton'],
+  [StoreNotifications.START_PERSONAL_OFFER_SCENARIO, 'PersonalOfferWindow', 'Content/Sprite/ButtonClose'],
+] as const)('can be collected though the final whistle has found a window open: %s', async (start, window, close) => {
+  const backend = await startGameBackend({ lively: false, promotions: true });
+  await enterMatch(backend);
+  backend.world.pitch.run(backend.switches.position(), 0);
+  facade.sendNotification<string>(start, true);
+  await until(() => shown(window) && isAllowed());
+  backend.switches.finishMatch(WIN);
+  await until(() => shown('WinTitle'));
+  await press(`${window}/${close}`);
+  await until(() => !shown(window));
+  await press('CollectButton');
+  await until(isBackAtTheList);
+});
 
 it.each([
   [WIN, 'WinTitle'],
