@@ -70,7 +70,7 @@ const Marker = () => (
     <Animation clips={[blink]} />
     <node name="Content" height={90}>
       <Sliced src={art('Marker')} />
-      <Layout type="row" paddingLeft={26} paddingRight={32} spacingX={10} />
+      <Layout type="row" paddingLeft={34} paddingRight={42} spacingX={12} />
       <Image src={BOOT} size={64} />
       <Text look={TextLooks.button} y={2} fontSize={54} color={Colors.gold} />
     </node>
