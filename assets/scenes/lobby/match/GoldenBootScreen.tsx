@@ -70,9 +70,9 @@ const Marker = () => (
     <Animation clips={[blink]} />
     <node name="Content" height={90}>
       <Sliced src={art('Marker')} />
-      <Layout type="row" paddingLeft={34} paddingRight={42} spacingX={12} />
+      <Layout type="row" paddingLeft={28} paddingRight={34} spacingX={10} />
       <Image src={BOOT} size={64} />
-      <Text look={TextLooks.button} y={2} fontSize={54} color={Colors.gold} />
+      <FitText look={TextLooks.button} y={2} fontSize={54} color={Colors.gold} maxWidth={150} />
     </node>
   </node>
 );
