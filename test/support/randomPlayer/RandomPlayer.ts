@@ -8,6 +8,7 @@ import { UserInputProxy } from '#game/model/ui/UserInputProxy';
 import { Random } from '#server/world/Random';
 import { tap } from '../engine';
 import { currentStep, SKIP_BUTTON, wantedControl } from '../tutorial';
+import { compareCounters } from './compareCounters';
 import { HAPPENINGS, newestPerson } from './happenings';
 import { MISHAPS } from './LockstepNetwork';
 import { Places, TUTORIAL_END } from './Places';
@@ -26,7 +27,7 @@ const ODD_TEXTS = ['good game', '', ' ', 'x', 'no!way', '<b>ö</b> 😀', 'W'.re
 
 /**
  * Plays a game that it does not know, on a network that it spoils now and then. After each bout the network is mended,
- * and the game must come free again. The same seed makes the same moves.
+ * and the game must come free again and show what the back-end has in its books. The same seed makes the same moves.
  */
 export class RandomPlayer {
   readonly moves: string[] = [];
@@ -59,6 +60,8 @@ export class RandomPlayer {
           await this.move(trouble);
         }
         await this.recover();
+        const [difference] = await compareCounters(this.session);
+        if (difference) throw new Error(difference);
       }
     } catch (cause) {
       const fault = cause instanceof Error ? cause.message : cause;
