@@ -3,6 +3,7 @@ import { MediatorNames } from '#game/constants/MediatorNames';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
 import type { ShowTutorialAnnotationVO } from '#game/model/tutorial/vo/ShowTutorialAnnotationVO';
 import { ViewLogicMediator } from '#game/view/mediators/core/ViewLogicMediator';
+import { discard } from '#game/view/vl/core/discard';
 import { TutorialAnnotationViewLogic } from '#game/view/vl/tutorial/TutorialAnnotationViewLogic';
 
 /** Leaves its name to the next window as soon as its own begins to close, but still sees that one off. */
@@ -27,7 +28,6 @@ export class TutorialAnnotationMediator extends ViewLogicMediator<TutorialAnnota
 
   private onGone(request: ShowTutorialAnnotationVO): void {
     if (request.waitDisappear) this.sendNotification(TutorialNotifications.ANNOTATION_SHOWN, request);
-    this.viewLogic.free();
-    this.viewLogic.getNode().destroy();
+    discard(this.viewLogic);
   }
 }

@@ -10,6 +10,7 @@ import type { GoldenSkinVO } from '#game/model/goldenBoot/vo/GoldenSkinVO';
 import { ResourceLoader } from '../../ResourceLoader';
 import { DelayViewAction } from '../actions/DelayViewAction';
 import type { ViewAction } from '../actions/ViewAction';
+import { discard } from '../core/discard';
 import { Event, eventName } from '../core/Event';
 import { ViewLogic } from '../core/ViewLogic';
 import { GoldenSkinLoader } from '../goldenBoot/GoldenSkinLoader';
@@ -111,7 +112,6 @@ export class FlyingIconManagerViewLogic extends ViewLogic {
   private remove(icon: FlyingIconViewLogic): void {
     this.icons.get(icon)?.countdown.stop();
     this.icons.delete(icon);
-    icon.free();
-    icon.getNode().destroy();
+    discard(icon);
   }
 }

@@ -12,6 +12,7 @@ import type { RemovePlayerFromViewVO } from '#game/model/team/vo/RemovePlayerFro
 import type { UpdatePlayerOnlineVO } from '#game/model/team/vo/UpdatePlayerOnlineVO';
 import { isSameId } from '#game/utils/isSameId';
 import { NodePool } from '#game/utils/NodePool';
+import { recycle } from '#game/view/vl/core/discard';
 import { AbstractGamePlayerAvatarsContainerViewLogic } from './AbstractGamePlayerAvatarsContainerViewLogic';
 import { GamePlayerAvatarViewLogic } from './GamePlayerAvatarViewLogic';
 
@@ -133,8 +134,7 @@ export abstract class AbstractGameFieldViewLogic extends AbstractGamePlayerAvata
   }
 
   protected releaseAvatar(player: Avatar): void {
-    player.free();
-    this.pool.put(player.viewData);
+    recycle(player, this.pool);
   }
 
   private findRecord(id: string): GamePlayerAvatarVO | undefined {

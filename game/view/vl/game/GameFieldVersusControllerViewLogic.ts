@@ -3,6 +3,7 @@ import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import { isSameId } from '#game/utils/isSameId';
 import { MathUtils } from '#game/utils/MathUtils';
 import { NodePool } from '#game/utils/NodePool';
+import { recycle } from '#game/view/vl/core/discard';
 import { AbstractGamePlayerAvatarsContainerViewLogic } from './AbstractGamePlayerAvatarsContainerViewLogic';
 import { GameAvatarGlowViewLogic } from './GameAvatarGlowViewLogic';
 import type { GamePlayerAvatarViewLogic } from './GamePlayerAvatarViewLogic';
@@ -76,7 +77,6 @@ export class GameFieldVersusControllerViewLogic extends AbstractGamePlayerAvatar
 
   private releaseGlow(glow: GameAvatarGlowViewLogic): void {
     this.glows = this.glows.filter((other) => other !== glow);
-    glow.free();
-    this.pool.put(glow.viewData);
+    recycle(glow, this.pool);
   }
 }

@@ -5,8 +5,8 @@ import type { AbstractLeaderboardLineViewVO } from '#game/model/leaderboard/vo/A
 import type { BaseLeaderboardViewVO } from '#game/model/leaderboard/vo/BaseLeaderboardViewVO';
 import type { RankRange } from '#game/model/leaderboard/vo/RankRange';
 import { NodePool } from '#game/utils/NodePool';
-import { discard } from '#game/view/vl/core/discard';
 import { showIfPresent } from '#game/view/vl/core/optionalParts';
+import { discard, recycle } from '../core/discard';
 import { Event, eventName } from '../core/Event';
 import { ViewLogic } from '../core/ViewLogic';
 import { Direction, DynamicScrollContainerViewLogic } from '../scroll/DynamicScrollContainerViewLogic';
@@ -178,9 +178,8 @@ export abstract class AbstractLeaderboardViewLogic<
   /** By place, not by id: somebody who moved between two answers stands in the list twice. */
   private removeLines(position: number, count: number): void {
     for (const line of this._lines.splice(position, count)) {
-      line.free();
       this._scrollContainer.removeItemByIndex(this._scrollContainer.items.indexOf(line));
-      this.poolFor(line).put(line.viewData);
+      recycle(line, this.poolFor(line));
     }
   }
 

@@ -2,6 +2,7 @@ import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import type { QuickMatchRankingLineViewVO } from '#game/model/quickMatch/vo/QuickMatchRankingLineViewVO';
 import { NodePool } from '#game/utils/NodePool';
+import { recycle } from '#game/view/vl/core/discard';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { Direction, DynamicScrollContainerViewLogic } from '#game/view/vl/scroll/DynamicScrollContainerViewLogic';
 import { QuickMatchRankingLineViewLogic } from './QuickMatchRankingLineViewLogic';
@@ -31,7 +32,7 @@ export class QuickMatchRankingLeaderboardViewLogic extends ViewLogic {
     const kept = new Map<string | undefined, QuickMatchRankingLineViewLogic>();
     for (const line of this.list.items) {
       if (listed.has(line.id)) kept.set(line.id, line);
-      else this.release(line);
+      else recycle(line, this.poolOf(line));
     }
     this.list.clear();
     for (const data of lines) {
@@ -47,11 +48,6 @@ export class QuickMatchRankingLeaderboardViewLogic extends ViewLogic {
     super.free();
     this.pool.clear();
     this.myPool.clear();
-  }
-
-  private release(line: QuickMatchRankingLineViewLogic): void {
-    line.free();
-    this.poolOf(line).put(line.viewData);
   }
 
   private poolOf({ isMy }: { isMy: boolean }): NodePool {

@@ -6,6 +6,7 @@ import type { LobbyMatchVO } from '#game/model/lobby/vo/LobbyMatchVO';
 import type { LobbyScheduleListVO } from '#game/model/schedule/vo/LobbyScheduleListVO';
 import type { LobbyTournamentResultVO } from '#game/model/schedule/vo/LobbyTournamentResultVO';
 import { NodePool } from '#game/utils/NodePool';
+import { recycle } from '../core/discard';
 import { Event, eventName } from '../core/Event';
 import { ViewLogic } from '../core/ViewLogic';
 import { Direction, DynamicScrollContainerViewLogic } from '../scroll/DynamicScrollContainerViewLogic';
@@ -31,8 +32,7 @@ class Entry extends DynamicScrollItemViewLogic {
   }
 
   release(): void {
-    this.view.free();
-    this.pool.put(this.viewData);
+    recycle(this.view, this.pool);
   }
 }
 

@@ -3,6 +3,7 @@ import type { Node } from '#engine/core/Node';
 import { Layout } from '#engine/ui/Layout';
 import { ScrollEvent } from '#engine/ui/ScrollEvent';
 import { ScrollView } from '#engine/ui/ScrollView';
+import { discard } from '../core/discard';
 import { ViewLogic } from '../core/ViewLogic';
 import type { DynamicScrollItemViewLogic } from './DynamicScrollItemViewLogic';
 
@@ -76,10 +77,7 @@ export class DynamicScrollContainerViewLogic<
 
   /** Also takes out the children that are no items, such as separators. */
   clear(destroy = false): void {
-    for (const item of destroy ? this._items : []) {
-      item.free();
-      item.viewData.destroy();
-    }
+    if (destroy) for (const item of this._items) discard(item);
     this._items = [];
     this.container.removeAllChildren();
   }

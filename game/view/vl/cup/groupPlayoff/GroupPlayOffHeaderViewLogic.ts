@@ -11,6 +11,7 @@ import { I18n } from '#game/utils/I18n';
 import { NodePool } from '#game/utils/NodePool';
 import { TimeUtils } from '#game/utils/TimeUtils';
 import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
+import { recycle } from '#game/view/vl/core/discard';
 import { Event, eventName } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { setLabel } from '#game/view/vl/label/setLabel';
@@ -99,10 +100,7 @@ export class GroupPlayOffHeaderViewLogic extends ViewLogic {
   collapseGroupDropdown(): void {
     this.dropdown.active = false;
     this.scroll.active = false;
-    for (const entry of this.entries ?? []) {
-      entry.free();
-      this.pool.put(entry.viewData);
-    }
+    for (const entry of this.entries ?? []) recycle(entry, this.pool);
     this.entries = undefined;
   }
 

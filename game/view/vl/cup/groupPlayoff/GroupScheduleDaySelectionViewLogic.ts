@@ -5,6 +5,7 @@ import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import type { GroupScheduleDaysVO } from '#game/model/cup/vo/GroupScheduleDaysVO';
 import type { GroupScheduleDayViewVO } from '#game/model/cup/vo/GroupScheduleDayViewVO';
 import { NodePool } from '#game/utils/NodePool';
+import { recycle } from '#game/view/vl/core/discard';
 import { Event, eventName } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { GroupScheduleDayButtonViewLogic } from './GroupScheduleDayButtonViewLogic';
@@ -33,10 +34,7 @@ export class GroupScheduleDaySelectionViewLogic extends ViewLogic {
   }
 
   clearList(): void {
-    for (const button of this.buttons.splice(0)) {
-      button.free();
-      this.pool.put(button.viewData);
-    }
+    for (const button of this.buttons.splice(0)) recycle(button, this.pool);
   }
 
   clear(): void {

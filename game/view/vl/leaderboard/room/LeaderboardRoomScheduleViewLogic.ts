@@ -5,6 +5,7 @@ import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import type { LeaderboardScheduleViewVO } from '#game/model/leaderboard/vo/LeaderboardScheduleViewVO';
 import type { LobbyScheduleDayVO } from '#game/model/schedule/vo/LobbyScheduleDayVO';
 import { NodePool } from '#game/utils/NodePool';
+import { recycle } from '#game/view/vl/core/discard';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { LobbyScheduleMatchListViewLogic } from '#game/view/vl/schedule/LobbyScheduleMatchListViewLogic';
 import { LeaderboardRoomScheduleDayButtonViewLogic as DayButton } from './LeaderboardRoomScheduleDayButtonViewLogic';
@@ -26,10 +27,7 @@ export class LeaderboardRoomScheduleViewLogic extends ViewLogic {
   setData(days: readonly LeaderboardScheduleViewVO[], currentDayIndex: number): void {
     this._data = days;
     this._currentDayIndex = currentDayIndex;
-    for (const button of this._buttons) {
-      button.free();
-      this.pool.put(button.viewData);
-    }
+    for (const button of this._buttons) recycle(button, this.pool);
     this._buttons = days.map(({ round }, index) => this.addButton(round, index));
   }
 

@@ -9,6 +9,7 @@ import type { SlotBonusUIVO } from '#game/model/matchUI/vo/SlotBonusUIVO';
 import { NodePool } from '#game/utils/NodePool';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
 import { tweenTo } from '#game/view/vl/actions/viewSteps';
+import { recycle } from '#game/view/vl/core/discard';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { SlotBonusUIBonusViewLogic } from './SlotBonusUIBonusViewLogic';
 
@@ -53,10 +54,7 @@ export class SlotBonusUIViewLogic extends ViewLogic {
   }
 
   private rebuildEntries(count: number): void {
-    for (const entry of this.entries) {
-      entry.free();
-      this.pool.put(entry.viewData);
-    }
+    for (const entry of this.entries) recycle(entry, this.pool);
     this.entries = Array.from({ length: count }, () => new SlotBonusUIBonusViewLogic(this.pool.get()));
     for (const { viewData } of this.entries) this.layout.node.addChild(viewData);
   }

@@ -3,6 +3,7 @@ import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import type { TeamUpdatePlayerVO } from '#game/model/team/vo/TeamUpdatePlayerVO';
 import type { TeamViewVO } from '#game/model/team/vo/TeamViewVO';
 import { isSameId } from '#game/utils/isSameId';
+import { discard } from '#game/view/vl/core/discard';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { ExtendedTeamHeaderViewLogic } from '#game/view/vl/team/ExtendedTeamHeaderViewLogic';
 import { TeamInfoPlayerViewLogic } from './TeamInfoPlayerViewLogic';
@@ -37,7 +38,7 @@ export class TeamInfoViewLogic extends ViewLogic {
 
   protected updateView({ members = [], isCaptain }: TeamViewVO): void {
     if (members.length !== this.rows.length) {
-      this.destroyRows();
+      for (const row of this.rows) discard(row);
       this.rows = members.map(() => this.createPlayer());
     }
     this.rows.forEach((row, index) => {
@@ -50,12 +51,5 @@ export class TeamInfoViewLogic extends ViewLogic {
     const node = BundleAssetsLoader.instantiate(this.rowLayout);
     this.list.addChild(node);
     return new TeamInfoPlayerViewLogic(node);
-  }
-
-  private destroyRows(): void {
-    for (const row of this.rows) {
-      row.free();
-      row.getNode().destroy();
-    }
   }
 }

@@ -5,6 +5,7 @@ import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import type { TeamPriceVO } from '#game/model/team/vo/TeamPriceVO';
 import type { TeamViewVO } from '#game/model/team/vo/TeamViewVO';
+import { discard } from '#game/view/vl/core/discard';
 import { Event, eventName } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { LoadingTeamInfoViewLogic } from './LoadingTeamInfoViewLogic';
@@ -57,10 +58,7 @@ export class TeamSelectionViewLogic extends ViewLogic {
   setData(teams: readonly TeamViewVO[]): void {
     this.showPanel(false);
     this.scrollView.scrollToTop();
-    for (const line of this.lines) {
-      line.free();
-      line.getNode().destroy();
-    }
+    for (const line of this.lines) discard(line);
     this.lines = teams.map((team) => this.createLine(team));
     this.list.require('NothingFound').active = teams.length === 0;
   }
