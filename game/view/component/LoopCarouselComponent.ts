@@ -1,4 +1,4 @@
-import { EASINGS } from '#engine/animation/easing';
+import { Easing } from '@tweenjs/tween.js';
 import type { Timer } from '#engine/core/Clock';
 import { Component } from '#engine/core/Component';
 import { engine } from '#engine/core/Engine';
@@ -9,11 +9,10 @@ import type { Layout } from '#engine/ui/Layout';
 import { ScrollEvent } from '#engine/ui/ScrollEvent';
 import type { ScrollView } from '#engine/ui/ScrollView';
 import { Widget } from '#engine/ui/Widget';
-import { MakeCallbackViewAction } from '../vl/actions/MakeCallbackViewAction';
-import { SequenceViewAction } from '../vl/actions/SequenceViewAction';
 import { TweenViewAction } from '../vl/actions/TweenViewAction';
 import { TweenViewActionVO } from '../vl/actions/TweenViewActionVO';
 import type { ViewAction } from '../vl/actions/ViewAction';
+import { inTurn, run } from '../vl/actions/viewSteps';
 import { TweenableNodeViewLogic } from '../vl/core/TweenableNodeViewLogic';
 import { MultiSpriteComponent } from './MultiSpriteComponent';
 
@@ -87,15 +86,15 @@ export class LoopCarouselComponent extends Component {
       new TweenableNodeViewLogic(this.content),
       { xBy: delta },
       seconds * 1000,
-      EASINGS.quadInOut,
+      Easing.Quadratic.InOut,
     );
-    this.action = new SequenceViewAction([
+    this.action = inTurn(
       new TweenViewAction({ ...move, onUpdateCallback: () => this.onScrolling() }),
-      new MakeCallbackViewAction(() => {
+      run(() => {
         this.isSnapping = false;
         this.armTimer();
       }),
-    ]);
+    );
     this.action.play();
   }
 

@@ -5,10 +5,8 @@ import type { Point } from '#engine/math/geometry';
 import type { Prefab } from '#engine/prefab/Prefab';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import { RandomUtils } from '#game/utils/RandomUtils';
-import { DelayViewAction } from '../actions/DelayViewAction';
-import { MakeCallbackViewAction } from '../actions/MakeCallbackViewAction';
-import { SequenceViewAction } from '../actions/SequenceViewAction';
 import type { ViewAction } from '../actions/ViewAction';
+import { inTurn, run, wait } from '../actions/viewSteps';
 import { ViewLogic } from '../core/ViewLogic';
 
 /**
@@ -96,10 +94,10 @@ export class OneShotEffectViewLogic extends ViewLogic {
   }
 
   private onFinished(): void {
-    this.removal = new SequenceViewAction([
-      new DelayViewAction(this._postDelay),
-      new MakeCallbackViewAction(() => this.remove()),
-    ]);
+    this.removal = inTurn(
+      wait(this._postDelay),
+      run(() => this.remove()),
+    );
     this.removal.play();
   }
 

@@ -1,6 +1,6 @@
 import { Animation } from '#engine/animation/Animation';
-import { AnimationViewAction } from '#game/view/vl/actions/AnimationViewAction';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
+import { playClip } from '#game/view/vl/actions/viewSteps';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 
 /** The flare under one of two players who face each other. */
@@ -9,7 +9,7 @@ export class GameAvatarGlowViewLogic extends ViewLogic {
 
   playGlow(isLeft: boolean, onFinished: () => void): void {
     const clip = isLeft ? 'GameAvatarGlowLeft' : 'GameAvatarGlowRight';
-    this.flare = new AnimationViewAction(this.viewData.requireComponent(Animation), clip);
+    this.flare = playClip(this.viewData.requireComponent(Animation), clip);
     this.flare.play(onFinished);
   }
 }

@@ -1,13 +1,10 @@
+import { Easing } from '@tweenjs/tween.js';
 import { Animation } from '#engine/animation/Animation';
-import { EASINGS } from '#engine/animation/easing';
 import { Widget } from '#engine/ui/Widget';
-import { AnimationViewAction } from '#game/view/vl/actions/AnimationViewAction';
-import { MakeCallbackViewAction } from '#game/view/vl/actions/MakeCallbackViewAction';
-import { SequenceViewAction } from '#game/view/vl/actions/SequenceViewAction';
-import { SimultaneousViewAction } from '#game/view/vl/actions/SimultaneousViewAction';
 import { TweenViewAction } from '#game/view/vl/actions/TweenViewAction';
 import { TweenViewActionVO } from '#game/view/vl/actions/TweenViewActionVO';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
+import { atOnce, inTurn, playClip, run } from '#game/view/vl/actions/viewSteps';
 import { TweenableNodeViewLogic } from '#game/view/vl/core/TweenableNodeViewLogic';
 
 const SLIDE_DURATION = 2000;
@@ -15,13 +12,13 @@ const SLIDE_DURATION = 2000;
 /** The first background: it pans to its middle while the players run in. */
 export class LoadingBackgroundAnimationViewLogic extends TweenableNodeViewLogic {
   createBackTransitionAnimation(): ViewAction {
-    return new SequenceViewAction([
-      new MakeCallbackViewAction(() => this.unpin()),
-      new SimultaneousViewAction([
-        new AnimationViewAction(this.viewData.requireComponent(Animation, 'PlayersAnimation')),
-        new TweenViewAction(() => new TweenViewActionVO(this, { x: this.targetX }, SLIDE_DURATION, EASINGS.cubicInOut)),
-      ]),
-    ]);
+    return inTurn(
+      run(() => this.unpin()),
+      atOnce(
+        playClip(this.viewData.requireComponent(Animation, 'PlayersAnimation')),
+        new TweenViewAction(() => new TweenViewActionVO(this, { x: this.targetX }, SLIDE_DURATION, Easing.Cubic.InOut)),
+      ),
+    );
   }
 
   /** Where the picture is centred on the parent's origin. */

@@ -1,9 +1,8 @@
 import type { Node } from '#engine/core/Node';
 import { Label } from '#engine/text/Label';
 import { LoadingSceneScreenType } from '#game/constants/loading/LoadingSceneScreenType';
-import { DelayViewAction } from '#game/view/vl/actions/DelayViewAction';
 import { LoopViewAction } from '#game/view/vl/actions/LoopViewAction';
-import { MakeCallbackViewAction } from '#game/view/vl/actions/MakeCallbackViewAction';
+import { run, wait } from '#game/view/vl/actions/viewSteps';
 import { LabeledProgressBarViewLogic, Mode } from '#game/view/vl/progressBar/LabeledProgressBarViewLogic';
 import { AbstractLoadingScreenViewLogic } from './AbstractLoadingScreenViewLogic';
 
@@ -20,10 +19,7 @@ export class LoadingProgressViewLogic extends AbstractLoadingScreenViewLogic {
     maxValue: 100,
   });
   private readonly dots = new LoopViewAction(
-    DESCRIPTION_STAGES.flatMap((dots) => [
-      new MakeCallbackViewAction(() => this.showDescription(dots)),
-      new DelayViewAction(DESCRIPTION_DELAY),
-    ]),
+    DESCRIPTION_STAGES.flatMap((dots) => [run(() => this.showDescription(dots)), wait(DESCRIPTION_DELAY)]),
   );
   private description = '';
 

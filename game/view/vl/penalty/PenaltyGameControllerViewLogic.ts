@@ -9,10 +9,9 @@ import { ShootState } from '#game/constants/penalty/ShootState';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import type { PenaltyStartGameVO } from '#game/model/penalty/vo/PenaltyStartGameVO';
 import { AudioUtils } from '#game/utils/AudioUtils';
-import { atOnce, inTurn, run, wait } from '#game/view/vl/actions/viewSteps';
 import { playCrowdReaction } from '#game/view/vl/minigame/sounds';
-import { SequenceViewAction } from '../actions/SequenceViewAction';
 import type { ViewAction } from '../actions/ViewAction';
+import { atOnce, inTurn, run, wait } from '../actions/viewSteps';
 import { Event, eventName } from '../core/Event';
 import { ViewLogic } from '../core/ViewLogic';
 import { SoundLoop } from '../minigame/SoundLoop';
@@ -122,12 +121,12 @@ export class PenaltyGameControllerViewLogic extends ViewLogic {
     this.ui.timer.reinitTimer();
     this.ui.timer.fadeIn();
     this.crowd.fadeIn(CROWD_FADE_IN);
-    this.play([
+    this.play(
       this.field.createIntro(this.mode),
       run(() => this.openControls()),
       wait(GAME_DURATION),
       run(() => this.kick()),
-    ]);
+    );
   }
 
   private openControls(): void {
@@ -244,7 +243,7 @@ export class PenaltyGameControllerViewLogic extends ViewLogic {
       wait(GOALKEEPER_ZONE_FADE_OUT_DELAY),
       run(() => this.field.sectors.fadeOut()),
     );
-    this.play([
+    this.play(
       this.isStriker ? film : atOnce(film, hideSectors),
       run(() => {
         this.shoots.push(won);
@@ -252,7 +251,7 @@ export class PenaltyGameControllerViewLogic extends ViewLogic {
       }),
       wait(isLast ? POST_ROUND_GAME_COMPLETED_DELAY : POST_ROUND_DELAY),
       run(() => (isLast ? this.completeGame() : this.onStrikeFinished())),
-    ]);
+    );
   }
 
   private onStrikeFinished(): void {
@@ -266,8 +265,8 @@ export class PenaltyGameControllerViewLogic extends ViewLogic {
     this.dispatchEvent(new Event(PenaltyGameControllerViewLogic.GAME_COMPLETED, this.shoots));
   }
 
-  private play(steps: ViewAction[]): void {
-    this.roundAction = new SequenceViewAction(steps);
+  private play(...steps: ViewAction[]): void {
+    this.roundAction = inTurn(...steps);
     this.roundAction.play();
   }
 }

@@ -5,7 +5,7 @@ import type { TrophyAppearFxVO } from '#game/model/trophy/vo/TrophyAppearFxVO';
 import { AnimationUtils } from '#game/utils/AnimationUtils';
 import { MultiSpriteComponent } from '../../component/MultiSpriteComponent';
 import { ResourceLoader } from '../../ResourceLoader';
-import { AnimationViewAction } from '../actions/AnimationViewAction';
+import { playClip } from '../actions/viewSteps';
 import { Event } from '../core/Event';
 import { ViewLogic } from '../core/ViewLogic';
 import { setLabel } from '../label/setLabel';
@@ -21,7 +21,7 @@ export class TrophyAppearFxViewLogic extends ViewLogic {
   private readonly content = this.viewData.require('Layout/Content');
   private readonly trophy = this.content.require('Trophy');
   private readonly picture = new ResourceLoader(this.trophy, this.trophy.require('TrophyGlow'));
-  private readonly appearance = new AnimationViewAction(this.animation, ANIMATION_NAME);
+  private readonly appearance = playClip(this.animation, ANIMATION_NAME);
 
   constructor(node: Node) {
     super(node);

@@ -1,8 +1,6 @@
 import { Animation } from '#engine/animation/Animation';
-import { AnimationViewAction } from '#game/view/vl/actions/AnimationViewAction';
-import { MakeCallbackViewAction } from '#game/view/vl/actions/MakeCallbackViewAction';
-import { SequenceViewAction } from '#game/view/vl/actions/SequenceViewAction';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
+import { inTurn, playClip, run } from '#game/view/vl/actions/viewSteps';
 import { Event } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 
@@ -26,12 +24,10 @@ export abstract class AbstractWindowAnimatedUIViewLogic extends ViewLogic {
   }
 
   protected runWindowAnimation(clipName: string): void {
-    this.windowAction = new SequenceViewAction([
-      new AnimationViewAction(this.animation, () => clipName),
-      new MakeCallbackViewAction(() =>
-        this.dispatchEvent(new Event(AbstractWindowAnimatedUIViewLogic.WINDOW_ANIMATION_COMPLETED)),
-      ),
-    ]);
+    this.windowAction = inTurn(
+      playClip(this.animation, clipName),
+      run(() => this.dispatchEvent(new Event(AbstractWindowAnimatedUIViewLogic.WINDOW_ANIMATION_COMPLETED))),
+    );
     this.windowAction.play();
   }
 

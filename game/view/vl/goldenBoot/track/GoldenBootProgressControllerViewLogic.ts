@@ -1,10 +1,8 @@
 import { Animation } from '#engine/animation/Animation';
 import type { Node } from '#engine/core/Node';
 import type { Point } from '#engine/math/geometry';
-import { AnimationViewAction } from '#game/view/vl/actions/AnimationViewAction';
-import { MakeCallbackViewAction } from '#game/view/vl/actions/MakeCallbackViewAction';
-import { SequenceViewAction } from '#game/view/vl/actions/SequenceViewAction';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
+import { inTurn, playClip, run } from '#game/view/vl/actions/viewSteps';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { AnimatedNumberLabelViewLogic } from '#game/view/vl/label/AnimatedNumberLabelViewLogic';
 import { glide, TWEEN_TIME } from './glide';
@@ -33,11 +31,13 @@ export class GoldenBootProgressControllerViewLogic extends ViewLogic {
   /** The point is taken into the track's space at once, so that scrolling does not disturb the way there. */
   createUpdateProgressAction(value: number, worldPoint: Point): ViewAction {
     const { y } = this.viewData.parent?.toLocal(worldPoint) ?? worldPoint;
-    const count = new MakeCallbackViewAction(() => this.number.setValueAnimated(value));
-    return new SequenceViewAction([count, glide(this.viewData, { y })]);
+    return inTurn(
+      run(() => this.number.setValueAnimated(value)),
+      glide(this.viewData, { y }),
+    );
   }
 
   createBlinkAnimation(): ViewAction {
-    return new AnimationViewAction(this.animation);
+    return playClip(this.animation);
   }
 }

@@ -9,11 +9,8 @@ import type { GoldenBootRewardIdentifierVO } from '#game/model/goldenBoot/vo/Gol
 import type { GoldenBootStepViewVO } from '#game/model/goldenBoot/vo/GoldenBootStepViewVO';
 import type { GoldenBootViewVO } from '#game/model/goldenBoot/vo/GoldenBootViewVO';
 import { ModifiedScrollComponent } from '#game/view/component/ModifiedScrollComponent';
-import { DelayViewAction } from '#game/view/vl/actions/DelayViewAction';
-import { MakeCallbackViewAction } from '#game/view/vl/actions/MakeCallbackViewAction';
-import { SequenceViewAction } from '#game/view/vl/actions/SequenceViewAction';
-import { SimultaneousViewAction } from '#game/view/vl/actions/SimultaneousViewAction';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
+import { atOnce, inTurn, run, wait } from '#game/view/vl/actions/viewSteps';
 import { discard } from '#game/view/vl/core/discard';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { GoldenBootPassViewLogic } from './GoldenBootPassViewLogic';
@@ -69,19 +66,20 @@ export class GoldenBootRewardTabViewLogic extends ViewLogic {
     const to = this.steps.findIndex((step) => step.isValueInStepRange(target));
     if (from < 0 || to < 0) return;
 
-    const action = new SequenceViewAction([new DelayViewAction(INCREMENT_PRE_DELAY)]);
-    for (let index = from; index < to; index++) {
-      const next = this.steps[index + 1];
-      action.addAction(this.createClimb(this.steps[index], next.milestone, next));
-      action.addAction(new MakeCallbackViewAction(() => next.setCurrentProgress(target, false)));
-      action.addAction(this.marker.createBlinkAnimation());
-    }
+    const climbs = this.steps.slice(from, to).flatMap((step, index) => {
+      const next = this.steps[from + index + 1];
+      return [
+        this.createClimb(step, next.milestone, next),
+        run(() => next.setCurrentProgress(target, false)),
+        this.marker.createBlinkAnimation(),
+      ];
+    });
     const last = this.steps[to];
-    if (last.milestone < target) action.addAction(this.createClimb(last, target, last));
+    if (last.milestone < target) climbs.push(this.createClimb(last, target, last));
 
     this.incrementTarget = target;
-    this.incrementAction = action;
-    action.play(() => this.stopAction());
+    this.incrementAction = inTurn(wait(INCREMENT_PRE_DELAY), ...climbs);
+    this.incrementAction.play(() => this.stopAction());
   }
 
   /** An unfinished animation jumps to its end. */
@@ -130,10 +128,10 @@ export class GoldenBootRewardTabViewLogic extends ViewLogic {
 
   /** The bar of one step fills up to the value, while the marker moves to where another has it. */
   private createClimb(filling: Step, value: number, reached: Step): ViewAction {
-    return new SimultaneousViewAction([
+    return atOnce(
       filling.createUpdateProgressAction(value),
       this.marker.createUpdateProgressAction(value, reached.getProgressWorldPosition(value)),
-    ]);
+    );
   }
 
   private scrollToCurrentStep(): void {

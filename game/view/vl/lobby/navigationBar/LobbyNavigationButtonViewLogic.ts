@@ -1,4 +1,4 @@
-import { EASINGS } from '#engine/animation/easing';
+import { Easing } from '@tweenjs/tween.js';
 import type { Node } from '#engine/core/Node';
 import type { OverlayScreenType } from '#game/constants/lobby/OverlayScreenType';
 import type { LobbySetActiveScreenVO } from '#game/model/lobby/vo/LobbySetActiveScreenVO';
@@ -59,8 +59,8 @@ export class LobbyNavigationButtonViewLogic extends ViewLogic {
       return;
     }
     this.change = atOnce(
-      tweenTo(this.icon, { scale }, DURATION, EASINGS.quadOut),
-      tweenTo(this.glow, { opacity }, DURATION, EASINGS.quadOut),
+      tweenTo(this.icon, { scale }, DURATION, Easing.Quadratic.Out),
+      tweenTo(this.glow, { opacity }, DURATION, Easing.Quadratic.Out),
     );
     this.change.play();
   }

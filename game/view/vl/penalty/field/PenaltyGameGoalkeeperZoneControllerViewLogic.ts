@@ -1,9 +1,8 @@
 import { Easing } from '@tweenjs/tween.js';
 import type { Point, Size } from '#engine/math/geometry';
 import type { Vec3 } from '#engine/math/Vec3';
-import { SimultaneousViewAction } from '#game/view/vl/actions/SimultaneousViewAction';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
-import { tweenTo } from '#game/view/vl/actions/viewSteps';
+import { atOnce, tweenTo } from '#game/view/vl/actions/viewSteps';
 import { Tweenable3dNodeViewLogic } from '#game/view/vl/core/Tweenable3dNodeViewLogic';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { PenaltyGameGoalkeeperZoneViewLogic } from './PenaltyGameGoalkeeperZoneViewLogic';
@@ -63,7 +62,7 @@ export class PenaltyGameGoalkeeperZoneControllerViewLogic extends ViewLogic {
 
   private play(fades: ViewAction[], onComplete?: () => void): void {
     this.action?.stop();
-    this.action = new SimultaneousViewAction(fades);
+    this.action = atOnce(...fades);
     this.action.play(onComplete);
   }
 

@@ -1,4 +1,4 @@
-import { EASINGS } from '#engine/animation/easing';
+import { Easing } from '@tweenjs/tween.js';
 import type { Node } from '#engine/core/Node';
 import type { Point } from '#engine/math/geometry';
 import { Layout } from '#engine/ui/Layout';
@@ -84,7 +84,7 @@ export class LobbyMatchMatchListViewLogic extends AbstractLobbyMatchScreenViewLo
     const y = direction === TutorialScrollLobbyDirection.UP ? 0 : heightOf(this.cards.matches.length);
     this.scrollView.enabled = false;
     this.scroll?.stop();
-    this.scroll = tweenTo(this.cards.viewData, { y }, instant ? 0 : SCROLL_TIME, EASINGS.quadInOut);
+    this.scroll = tweenTo(this.cards.viewData, { y }, instant ? 0 : SCROLL_TIME, Easing.Quadratic.InOut);
     this.scroll.play(() =>
       this.dispatchEvent(new Event(LobbyMatchMatchListViewLogic.MATCH_LIST_SCROLL_COMPLETED, scenarioToContinue)),
     );

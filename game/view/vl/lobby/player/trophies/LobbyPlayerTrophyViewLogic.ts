@@ -5,9 +5,7 @@ import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import type { LobbyPlayerSeasonTrophyVO } from '#game/model/lobby/vo/LobbyPlayerSeasonTrophyVO';
 import { AnimationUtils } from '#game/utils/AnimationUtils';
 import { ResourceLoader } from '#game/view/ResourceLoader';
-import { AnimationViewAction } from '#game/view/vl/actions/AnimationViewAction';
-import { MakeCallbackViewAction } from '#game/view/vl/actions/MakeCallbackViewAction';
-import { SequenceViewAction } from '#game/view/vl/actions/SequenceViewAction';
+import { inTurn, playClip, run } from '#game/view/vl/actions/viewSteps';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { CountryFlagViewLogic } from '#game/view/vl/flags/CountryFlagViewLogic';
 import { setLabel } from '#game/view/vl/label/setLabel';
@@ -27,10 +25,10 @@ export class LobbyPlayerTrophyViewLogic extends ViewLogic {
   /** Shows under the cup until that has faded in. */
   private readonly silhouette = new ResourceLoader(this.viewData.require('AnimationContent'));
   private readonly emblem = new TeamAvatarViewLogic(this.viewData.require('UIContent/Details/TeamAvatar'));
-  private readonly reveal = new SequenceViewAction([
-    new AnimationViewAction(this.animation, ANIMATION_NAME),
-    new MakeCallbackViewAction(() => this.setSeen()),
-  ]);
+  private readonly reveal = inTurn(
+    playClip(this.animation, ANIMATION_NAME),
+    run(() => this.setSeen()),
+  );
   private readonly isPlaced: boolean;
   private isWaiting: boolean;
 
