@@ -3,6 +3,7 @@ import { EngineEvent } from '#engine/core/events';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { MessagePopupNotifications } from '#game/constants/popups/MessagePopupNotifications';
 import { createReconnectMessage } from '#game/model/popups/reconnectMessage';
+import { TimeUtils } from '#game/utils/TimeUtils';
 import { AdminNotifications } from '../constants/debug/AdminNotifications';
 import { LoadingSceneNotifications } from '../constants/loading/LoadingSceneNotifications';
 import { MonitoringNotifications } from '../constants/monitoring/MonitoringNotifications';
@@ -71,7 +72,7 @@ export class StartupCommand extends SimpleCommand {
     if (!isDevelopmentHost()) this.registerReports();
     monitoring.setFirstSession(status === UserStatus.NEW);
     if (status === UserStatus.NEW) {
-      this.facade.retrieveProxy(LocalStorageProxy).set(LocalStorageKey.FIRST_LAUNCH_TS, engine.clock.date());
+      this.facade.retrieveProxy(LocalStorageProxy).set(LocalStorageKey.FIRST_LAUNCH_TS, TimeUtils.currentTime());
       this.sendNotification(MonitoringNotifications.REGISTER_NEW_USER_COMMANDS);
     } else {
       this.facade.registerCommand(MonitoringNotifications.APPLICATION_LAUNCH, HandleMonitoringOldUserAppLaunchCommand);

@@ -1,4 +1,3 @@
-import { engine } from '#engine/core/Engine';
 import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { FeatureType } from '#game/constants/feature/FeatureType';
@@ -12,6 +11,7 @@ import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
 import { SlotBonusUIVO } from '#game/model/matchUI/vo/SlotBonusUIVO';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import type { GoodsBonusVO } from '#game/model/score/vo/GoodsBonusVO';
+import { TimeUtils } from '#game/utils/TimeUtils';
 
 const SKINS: Partial<Record<GoodsType, GoldenSkinItem>> = {
   [GoodsType.SHIELD]: GoldenSkinItem.GLOVE,
@@ -38,7 +38,7 @@ export class UpdateSlotBonusUICommand extends SimpleCommand<boolean | undefined>
     const contest = this.facade.retrieveProxy(ContestProxy).getCurrentContest();
     return [
       ...(showsLevel ? this.facade.retrieveProxy(PlayerProxy).levelBonus : []),
-      ...(contest && contest.matchStart <= engine.clock.date() ? contest.liveBonus : []),
+      ...(contest && contest.matchStart <= TimeUtils.currentTime() ? contest.liveBonus : []),
       ...this.facade.retrieveProxy(GoProcessProxy).getCurrentMultiplierBonus(),
     ];
   }

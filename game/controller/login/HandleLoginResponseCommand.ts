@@ -1,4 +1,3 @@
-import { engine } from '#engine/core/Engine';
 import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { Version } from '#game/constants/application/Version';
@@ -15,6 +14,7 @@ import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
 import { UserProxy } from '#game/model/user/UserProxy';
 import type { UserDataVO } from '#game/model/user/vo/UserDataVO';
 import { TimeParser } from '#game/utils/TimeParser';
+import { TimeUtils } from '#game/utils/TimeUtils';
 
 const { MainGameFlow } = MonitoringFunnelEvent;
 
@@ -58,7 +58,7 @@ export class HandleLoginResponseCommand extends SimpleCommand<UserDataVO> {
     const events = [
       MainGameFlow.LOGGED_IN,
       this.user.loginsPerformed === 2 && MainGameFlow.CONVERSION_2ND_LOGIN,
-      DAY_CONVERSIONS[TimeParser.distanceInDays(firstLaunch, engine.clock.date())],
+      DAY_CONVERSIONS[TimeParser.distanceInDays(firstLaunch, TimeUtils.currentTime())],
     ];
     for (const event of events) if (event) this.sendNotification(MonitoringNotifications.REPORT_FUNNEL_EVENT, event);
   }

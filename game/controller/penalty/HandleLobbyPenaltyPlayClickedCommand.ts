@@ -1,6 +1,6 @@
-import { engine } from '#engine/core/Engine';
 import { PenaltyGameNotifications } from '#game/constants/penalty/PenaltyGameNotifications';
 import { PenaltyGameProxy } from '#game/model/penalty/PenaltyGameProxy';
+import { TimeUtils } from '#game/utils/TimeUtils';
 import { UserInputCommand } from '../core/UserInputCommand';
 import { offerEnergy } from '../store/offerEnergy';
 
@@ -9,7 +9,7 @@ export class HandleLobbyPenaltyPlayClickedCommand extends UserInputCommand {
     const penalty = this.facade.retrieveProxy(PenaltyGameProxy);
     const { startTs = 0, finishTs = Infinity } = penalty.getRoomData() ?? {};
     // The result and ranking pages outlast their room, and the server's refusal would cost a reload.
-    if (engine.clock.date() < startTs || engine.clock.date() >= finishTs) return;
+    if (TimeUtils.currentTime() < startTs || TimeUtils.currentTime() >= finishTs) return;
 
     if (penalty.hasEnoughStaminaToPlay()) this.sendNotification(PenaltyGameNotifications.JOIN_QUEUE);
     else offerEnergy();

@@ -1,4 +1,3 @@
-import { engine } from '#engine/core/Engine';
 import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
@@ -21,6 +20,7 @@ import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import { SeasonProxy } from '#game/model/season/SeasonProxy';
 import { LocalStorageProxy } from '#game/model/storage/LocalStorageProxy';
+import { TimeUtils } from '#game/utils/TimeUtils';
 
 /** Welcomes the player to a new season. The body is true when the old one has ended just now, and its data is stale. */
 export class HandleSeasonEndedCommand extends SimpleCommand<boolean> {
@@ -54,7 +54,7 @@ export class HandleSeasonEndedCommand extends SimpleCommand<boolean> {
 
   private expireExtraShields(): void {
     const player = this.facade.retrieveProxy(PlayerProxy);
-    if ((player.extraShieldExpiresAt ?? 0) > engine.clock.date()) return;
+    if ((player.extraShieldExpiresAt ?? 0) > TimeUtils.currentTime()) return;
     player.extraShields = 0;
     player.extraShieldExpiresAt = undefined;
     player.shields = Math.min(player.shields, player.maxShields);

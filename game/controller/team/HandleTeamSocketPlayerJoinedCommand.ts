@@ -1,4 +1,3 @@
-import { engine } from '#engine/core/Engine';
 import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
@@ -12,6 +11,7 @@ import { TeamProxy } from '#game/model/team/TeamProxy';
 import { TeamPlayerVO } from '#game/model/team/vo/TeamPlayerVO';
 import type { TeamVO } from '#game/model/team/vo/TeamVO';
 import { AvatarVO } from '#game/model/user/vo/AvatarVO';
+import { TimeUtils } from '#game/utils/TimeUtils';
 import { refreshRequests } from './applications';
 
 export class HandleTeamSocketPlayerJoinedCommand extends SimpleCommand<PlayerJoinedJson> {
@@ -60,7 +60,7 @@ function addMember(team: TeamVO, { playerId, isBot }: PlayerJoinedJson): TeamPla
     isCaptain: false,
     isMe: false,
     online: false,
-    lastSeen: engine.clock.date(),
+    lastSeen: TimeUtils.currentTime(),
   });
   team.players.push(member);
   if (isBot) team.botCount++;

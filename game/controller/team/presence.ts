@@ -1,4 +1,3 @@
-import { engine } from '#engine/core/Engine';
 import { facade } from '#engine/framework/Facade';
 import { TeamNotifications } from '#game/constants/team/TeamNotifications';
 import { TeamSocketNotifications } from '#game/constants/team/TeamSocketNotifications';
@@ -6,6 +5,7 @@ import type { MemberEventJson } from '#game/model/network/wire/socket';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import type { TeamPlayerVO } from '#game/model/team/vo/TeamPlayerVO';
 import type { TeamVO } from '#game/model/team/vo/TeamVO';
+import { TimeUtils } from '#game/utils/TimeUtils';
 
 /** A repeated event sends nothing. */
 export function changePresence({ teamId, playerId }: MemberEventJson, online: boolean): void {
@@ -13,7 +13,7 @@ export function changePresence({ teamId, playerId }: MemberEventJson, online: bo
   const member = team?.getPlayer(playerId);
   if (!team || !member || Boolean(member.online) === online) return;
   member.online = online;
-  member.lastSeen = online ? null : engine.clock.date();
+  member.lastSeen = online ? null : TimeUtils.currentTime();
   announcePresence(member, team);
 }
 

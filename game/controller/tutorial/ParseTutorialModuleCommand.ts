@@ -1,4 +1,3 @@
-import { engine } from '#engine/core/Engine';
 import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { MatchType } from '#game/constants/contest/MatchType';
@@ -20,6 +19,7 @@ import type { TutorialModuleVO } from '#game/model/tutorial/vo/TutorialModuleVO'
 import { UserProxy } from '#game/model/user/UserProxy';
 import { I18n } from '#game/utils/I18n';
 import { RandomUtils } from '#game/utils/RandomUtils';
+import { TimeUtils } from '#game/utils/TimeUtils';
 
 const EMOJI_COUNT = 7;
 
@@ -72,7 +72,7 @@ export class ParseTutorialModuleCommand extends SimpleCommand<TutorialModuleVO |
       isTrainee: false,
       isMe: this.user.isMe(id),
       online: true,
-      lastSeen: engine.clock.date(),
+      lastSeen: TimeUtils.currentTime(),
     });
   }
 

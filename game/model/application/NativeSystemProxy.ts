@@ -1,10 +1,10 @@
-import { engine } from '#engine/core/Engine';
 import { ModelProxy } from '#engine/framework/ModelProxy';
 import { ApplicationNotifications } from '#game/constants/application/ApplicationNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { ProxyNames } from '#game/constants/ProxyNames';
 import { CurrentSceneProxy } from '#game/model/scene/CurrentSceneProxy';
 import { platform } from '#game/platform/Platform';
+import { TimeUtils } from '#game/utils/TimeUtils';
 
 /** Measures how long the phone kept the game in the background. Native builds only. */
 export class NativeSystemProxy extends ModelProxy {
@@ -26,12 +26,12 @@ export class NativeSystemProxy extends ModelProxy {
   }
 
   private onPause(): void {
-    this.pauseTime = engine.clock.date();
+    this.pauseTime = TimeUtils.currentTime();
   }
 
   private onResume(): void {
     if (this.pauseTime === undefined) return;
-    const timeAway = engine.clock.date() - this.pauseTime;
+    const timeAway = TimeUtils.currentTime() - this.pauseTime;
     this.pauseTime = undefined;
     if (timeAway > NativeSystemProxy.BACKGROUND_TIMEOUT) {
       console.log('Application timed out, reloading');

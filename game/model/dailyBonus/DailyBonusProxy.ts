@@ -5,6 +5,7 @@ import { DailyBonusNotifications } from '#game/constants/dailyBonus/DailyBonusNo
 import { ProxyNames } from '#game/constants/ProxyNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
+import { TimeUtils } from '#game/utils/TimeUtils';
 import type { DailyBonusCollectResposeVO } from './vo/DailyBonusCollectResposeVO';
 import type { DailyBonusDayVO } from './vo/DailyBonusDayVO';
 import type { DailyBonusReshootPriceVO } from './vo/DailyBonusReshootPriceVO';
@@ -42,7 +43,7 @@ export class DailyBonusProxy extends ModelProxy {
   startTimer(): void {
     this.stopTimer();
     if (!this.nextRewardTime) return;
-    const untilDue = this.nextRewardTime - engine.clock.date();
+    const untilDue = this.nextRewardTime - TimeUtils.currentTime();
     const untilAllowed = this.lastCheckAt + MIN_CHECK_INTERVAL - engine.clock.now();
     const delay = Math.max(untilDue, untilAllowed, 0);
     this.timer = engine.clock.after(delay, () => this.sendNotification(DailyBonusNotifications.CHECK_TIME));

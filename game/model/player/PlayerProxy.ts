@@ -1,9 +1,9 @@
-import { engine } from '#engine/core/Engine';
 import { ModelProxy } from '#engine/framework/ModelProxy';
 import { ProxyNames } from '#game/constants/ProxyNames';
 import type { GoodsBonusVO } from '#game/model/score/vo/GoodsBonusVO';
 import { SeasonProxy } from '#game/model/season/SeasonProxy';
 import { isSameId } from '#game/utils/isSameId';
+import { TimeUtils } from '#game/utils/TimeUtils';
 import type { PlayerConfigVO } from './vo/PlayerConfigVO';
 import type { PlayerInventoryItemVO } from './vo/PlayerInventoryItemVO';
 import type { PlayerSkillVO } from './vo/PlayerSkillVO';
@@ -56,7 +56,7 @@ export class PlayerProxy extends ModelProxy {
   }
 
   hasInventoryItem(id: string): boolean {
-    const now = engine.clock.date();
+    const now = TimeUtils.currentTime();
     return this.inventory.some((item) => isSameId(item.id, id) && item.expiresAt > now);
   }
 

@@ -8,6 +8,7 @@ import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
+import { TimeUtils } from '#game/utils/TimeUtils';
 import { ContestProxy } from '../contest/ContestProxy';
 
 /** Asks for the start bonus of each match at its kick-off. */
@@ -29,7 +30,7 @@ export class ContestLiveRewardHandlerProxy extends ModelProxy {
       this.timers.delete(matchId);
       this.sendNotification(ContestNotifications.LiveMatchRewardWindow.CHECK_REWARD, matchId);
     };
-    const timeLeft = matchStart - engine.clock.date();
+    const timeLeft = matchStart - TimeUtils.currentTime();
     if (timeLeft > 0) this.timers.set(matchId, engine.clock.after(timeLeft, check));
     else check();
   }

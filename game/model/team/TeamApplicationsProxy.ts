@@ -1,9 +1,9 @@
-import { engine } from '#engine/core/Engine';
 import { ModelProxy } from '#engine/framework/ModelProxy';
 import { ProxyNames } from '#game/constants/ProxyNames';
 import { TeamApplicationStatus } from '#game/constants/team/TeamApplicationStatus';
 import { AvatarVO } from '#game/model/user/vo/AvatarVO';
 import { isSameId } from '#game/utils/isSameId';
+import { TimeUtils } from '#game/utils/TimeUtils';
 import type { TeamApplicationVO } from './vo/TeamApplicationVO';
 import type { TeamJoinRequestVO } from './vo/TeamJoinRequestVO';
 
@@ -50,7 +50,7 @@ export class TeamApplicationsProxy extends ModelProxy {
   }
 
   processApplicationsExpiration(): void {
-    const now = engine.clock.date();
+    const now = TimeUtils.currentTime();
     this.applications = this.applications?.filter(({ expirationTime }) => expirationTime > now);
   }
 

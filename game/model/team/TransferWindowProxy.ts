@@ -36,7 +36,7 @@ export class TransferWindowProxy extends ModelProxy {
   }
 
   createTransferWindowData(): TeamTransferWindowVO {
-    const edge = this.getNextEdge(engine.clock.date());
+    const edge = this.getNextEdge(TimeUtils.currentTime());
     return {
       open: edge?.open ?? false,
       time: edge?.time ?? this.facade.retrieveProxy(SeasonProxy).seasonEnd,
@@ -62,13 +62,13 @@ export class TransferWindowProxy extends ModelProxy {
   /** At its very start a window still counts as closed, so the refresh comes a millisecond after an edge. */
   private registerTimer(): void {
     this.timer?.cancel();
-    const now = engine.clock.date();
+    const now = TimeUtils.currentTime();
     const edge = this.getNextEdge(now);
     if (!edge) return;
     // A time-out cannot be of any length, so a far edge is reached day by day.
     this.timer = engine.clock.after(Math.min(edge.time + 1 - now, TimeUtils.MS_PER_DAY), () => {
       this.registerTimer();
-      if (engine.clock.date() <= edge.time) return;
+      if (TimeUtils.currentTime() <= edge.time) return;
       this.sendNotification(TeamTransferNotifications.UPDATE);
       this.sendNotification(TeamNotifications.UPDATE_PRICE);
     });

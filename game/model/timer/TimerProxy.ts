@@ -1,6 +1,7 @@
 import type { Timer } from '#engine/core/Clock';
 import { engine } from '#engine/core/Engine';
 import { ModelProxy } from '#engine/framework/ModelProxy';
+import { TimeUtils } from '#game/utils/TimeUtils';
 
 /**
  * Sends its notification once a period while one of its scenes is current. As it is, it ticks for ever;
@@ -74,7 +75,7 @@ export class TimerProxy extends ModelProxy {
   }
 
   private align(): void {
-    const delay = this.timerPeriod - (engine.clock.date() % this.timerPeriod);
+    const delay = this.timerPeriod - (TimeUtils.currentTime() % this.timerPeriod);
     this.timer = engine.clock.after(delay, () => {
       // Armed before the tick goes out, so a receiver that restarts or stops the timer has the last word.
       this.repeat();

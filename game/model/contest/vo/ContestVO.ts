@@ -1,7 +1,7 @@
-import { engine } from '#engine/core/Engine';
 import type { ContestResultType } from '#game/constants/contest/ContestResultType';
 import type { MatchType } from '#game/constants/contest/MatchType';
 import type { GoodsBonusVO } from '#game/model/score/vo/GoodsBonusVO';
+import { TimeUtils } from '#game/utils/TimeUtils';
 import type { ContestMatchGoalVO } from './ContestMatchGoalVO';
 import type { ContestSegmentVO } from './ContestSegmentVO';
 
@@ -46,7 +46,7 @@ export class ContestVO {
 
   /** The first segment that is neither closed nor over, even if it has not begun; -1 when there is none. */
   getActiveSegmentId(): number {
-    const now = engine.clock.date();
+    const now = TimeUtils.currentTime();
     return this.segments.findIndex(({ closed, timeRange }) => !closed && timeRange != null && timeRange[1] > now);
   }
 

@@ -1,7 +1,7 @@
-import { engine } from '#engine/core/Engine';
 import type { Node } from '#engine/core/Node';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import type { AvatarVO } from '#game/model/user/vo/AvatarVO';
+import { TimeUtils } from '#game/utils/TimeUtils';
 import { ResourceLoader } from '../../ResourceLoader';
 
 const WEB_ADDRESS = /^https?:\/\//i;
@@ -19,7 +19,7 @@ export class AvatarLoader extends ResourceLoader {
   }
 
   load(avatar?: AvatarVO | null): void {
-    if (this.premiumFrame) this.premiumFrame.active = engine.clock.date() < (avatar?.premiumUntil ?? 0);
+    if (this.premiumFrame) this.premiumFrame.active = TimeUtils.currentTime() < (avatar?.premiumUntil ?? 0);
     if (!avatar) this.loadDefault();
     else if (!this.url || avatar.url !== this.url) this.loadPicture(avatar);
   }

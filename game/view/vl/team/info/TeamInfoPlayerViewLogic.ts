@@ -1,9 +1,9 @@
-import { engine } from '#engine/core/Engine';
 import { Color } from '#engine/math/Color';
 import { Label } from '#engine/text/Label';
 import type { TeamPlayerViewVO } from '#game/model/team/vo/TeamPlayerViewVO';
 import { I18n } from '#game/utils/I18n';
 import { TimeParser } from '#game/utils/TimeParser';
+import { TimeUtils } from '#game/utils/TimeUtils';
 import { AvatarLoader } from '#game/view/vl/avatar/AvatarLoader';
 import { Event, eventName } from '#game/view/vl/core/Event';
 import { showIfPresent } from '#game/view/vl/core/optionalParts';
@@ -66,5 +66,5 @@ export class TeamInfoPlayerViewLogic extends ViewLogic {
 
 function describeLastSeen(lastSeen: number | null | undefined): string {
   if (!lastSeen) return I18n.get('time.longTimeAgo');
-  return TimeParser.parseTime1Unit(Math.abs(engine.clock.date() - lastSeen), true);
+  return TimeParser.parseTime1Unit(Math.abs(TimeUtils.currentTime() - lastSeen), true);
 }
