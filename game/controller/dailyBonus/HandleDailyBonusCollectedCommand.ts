@@ -31,7 +31,8 @@ export class HandleDailyBonusCollectedCommand extends SimpleCommand<Answer | nul
   execute({ body }: Notification<Answer | null>): void {
     const answer = body ?? {};
     const bonus = this.facade.retrieveProxy(DailyBonusProxy);
-    const [selected, rewards] = [bonus.selectedId ?? 0, answer.reward ?? []];
+    const selected = bonus.selectedId ?? 0;
+    const rewards = answer.reward ?? [];
     const prize = rewards[selected];
     this.credit(prize, answer);
     bonus.applyCollect(answer);

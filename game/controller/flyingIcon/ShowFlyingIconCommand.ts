@@ -44,13 +44,16 @@ export class ShowFlyingIconCommand extends SimpleCommand<CreateFlyingIconVO> {
     const prefab = AssetsNames.getFlyingIcon(type);
     const destination = this.findDestination(type, request);
     if (!destination || !this.facade.retrieveProxy(AssetsLoaderProxy).getPrefab(prefab)) return;
-    const look = { prefab, count, label, ignoreAppearAnimation, overlayMode };
     return {
       type,
       payload,
       scenario: request.continueScenario,
       destination,
-      ...look,
+      prefab,
+      count,
+      label,
+      ignoreAppearAnimation,
+      overlayMode,
       ...this.findStart(type, request),
     };
   }

@@ -1,12 +1,11 @@
-import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import type { MatchInfoRewardLineVO } from '#game/model/matchInfo/vo/MatchInfoRewardLineVO';
 import { I18n } from '#game/utils/I18n';
 import { ResourceLoader } from '#game/view/ResourceLoader';
 import { setLabel } from '#game/view/vl/label/setLabel';
 import { DynamicScrollItemViewLogic } from '#game/view/vl/scroll/DynamicScrollItemViewLogic';
+import { placeText, topPlace, trophyPicture } from '#game/view/vl/trophy/places';
 import { MatchInfoRewardViewLogic } from './MatchInfoRewardViewLogic';
 
-const TOP_PLACES = 3;
 const TROPHY_SCALES = [0.35, 0.32, 0.28];
 const PLACE_LABEL_POSITIONS = [-305, -315, -325];
 const DEFAULT_PLACE_LABEL_POSITION = -405;
@@ -24,22 +23,21 @@ export class MatchInfoRewardLineViewLogic extends DynamicScrollItemViewLogic {
   setData(line: MatchInfoRewardLineVO): void {
     const { matchType, place, rewards } = line;
     const node = this.viewData;
-    const hasTrophy = !!place && place <= TOP_PLACES;
+    const top = topPlace(place);
     node.require('Winner').active = place === 1;
     node.require('BackSplash').width = BACK_WIDTH - REWARD_NODE_OFFSET * Math.min(rewards.length, this.slots.length);
-    this.trophy.getNode().active = hasTrophy;
-    if (hasTrophy) {
-      this.trophy.loadResource(AssetsNames.getPlayerSeasonTrophyIcon(matchType, place));
-      this.trophy.getNode().scale = TROPHY_SCALES[place - 1];
+    this.trophy.getNode().active = top > 0;
+    if (top > 0) {
+      this.trophy.loadResource(trophyPicture(matchType, top));
+      this.trophy.getNode().scale = TROPHY_SCALES[top - 1];
     }
-    const label = setLabel(node, 'PlaceLabel', placeText(line));
-    label.node.x = hasTrophy ? PLACE_LABEL_POSITIONS[place - 1] : DEFAULT_PLACE_LABEL_POSITION;
+    const label = setLabel(node, 'PlaceLabel', placesText(line));
+    label.node.x = top > 0 ? PLACE_LABEL_POSITIONS[top - 1] : DEFAULT_PLACE_LABEL_POSITION;
     for (const [index, slot] of this.slots.entries()) slot.setData(rewards.at(index));
   }
 }
 
-function placeText({ place, placeRange }: MatchInfoRewardLineVO): string {
-  if (place && place <= TOP_PLACES) return I18n.get(`popup.matchInfo.place_${place}`);
-  if (place) return I18n.get('popup.matchInfo.place_n', { value: place });
+function placesText({ place, placeRange }: MatchInfoRewardLineVO): string {
+  if (place) return placeText('matchInfo', place);
   return placeRange ? I18n.get('popup.matchInfo.placesRange', { place1: placeRange[0], place2: placeRange[1] }) : '';
 }
