@@ -1,18 +1,25 @@
 import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { DailyBonusNotifications } from '#game/constants/dailyBonus/DailyBonusNotifications';
-import { FlyingIconNotifications } from '#game/constants/flyingIcon/FlyingIconNotifications';
 import { LevelNotifications } from '#game/constants/level/LevelNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
 import { creditClaim } from '#game/controller/score/creditClaim';
-import { blockInputs, call, delay, pause, runScenario, send, unblockInputs } from '#game/model/actions/steps';
+import {
+  blockInputs,
+  call,
+  delay,
+  pause,
+  runScenario,
+  send,
+  unblockInputs,
+  waitForEach,
+} from '#game/model/actions/steps';
 import { DailyBonusProxy } from '#game/model/dailyBonus/DailyBonusProxy';
 import type { DailyBonusCollectResposeVO } from '#game/model/dailyBonus/vo/DailyBonusCollectResposeVO';
-import type { CreateFlyingIconVO } from '#game/model/flyingIcon/vo/CreateFlyingIconVO';
-import { GameProxy } from '#game/model/game/GameProxy';
+import { flyReward } from '#game/model/flyingIcon/flyReward';
 import { goodsValue } from '#game/model/score/goodsValue';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
@@ -21,7 +28,6 @@ import { DailyBonusUIMediator } from '#game/view/mediators/dailyBonus/DailyBonus
 type Answer = Partial<DailyBonusCollectResposeVO>;
 
 const SCENARIO = ScenarioNames.DAILY_BONUS_COLLECT_SCENARIO;
-const ICON_COUNT = 5;
 
 // Milliseconds.
 const BEFORE_ICONS = 500;
@@ -44,7 +50,8 @@ export class HandleDailyBonusCollectedCommand extends SimpleCommand<Answer | nul
         blockInputs(SCENARIO),
         pause(DailyBonusNotifications.PLAY_COLLECT_ANIMATION, { selected, rewards }),
         delay(BEFORE_ICONS),
-        prize && pause(FlyingIconNotifications.SHOW, this.createIcon(prize, selected)),
+        prize &&
+          waitForEach([flyReward(prize, SCENARIO, () => this.facade.retrieveMediator(DailyBonusUIMediator), selected)]),
         answer.levelUp && [
           unblockInputs(SCENARIO),
           pause(LevelNotifications.CHECK_LEVEL_UP, SCENARIO),
@@ -71,15 +78,5 @@ export class HandleDailyBonusCollectedCommand extends SimpleCommand<Answer | nul
     // The level-up window pays its gold itself.
     const gold = answer.gold - goodsValue(answer.levelUp?.rewards, GoodsType.GOLD);
     this.facade.retrieveProxy(ScoreProxy).setGoodsBalance(GoodsType.GOLD, gold);
-  }
-
-  private createIcon(prize: GoodsRewardVO, targetId: number): CreateFlyingIconVO {
-    const icon = this.facade.retrieveProxy(GameProxy).createFlyingIcon(prize);
-    icon.count = ICON_COUNT;
-    icon.continueScenario = SCENARIO;
-    icon.payload.targetId = targetId;
-    icon.sourceFunction = (type) =>
-      this.facade.retrieveMediator(DailyBonusUIMediator)?.getFlyingIconSource(type, icon.payload);
-    return icon;
   }
 }

@@ -1,5 +1,4 @@
 import { FlyingIconNotifications } from '#game/constants/flyingIcon/FlyingIconNotifications';
-import type { RewardListId } from '#game/constants/flyingIcon/RewardListId';
 import type { ModelAction } from '../actions/ModelAction';
 import { send } from '../actions/steps';
 import type { GoodsRewardVO } from '../score/vo/GoodsRewardVO';
@@ -18,7 +17,7 @@ export function flyReward(
   { type, value }: GoodsRewardVO,
   scenarioName: string,
   source: () => FlyingIconSource | undefined,
-  targetId?: RewardListId,
+  targetId?: FlyingGoodsIconVO['targetId'],
 ): ModelAction | undefined {
   const iconType = goodsTypeToType(type);
   if (iconType === undefined) return undefined;
