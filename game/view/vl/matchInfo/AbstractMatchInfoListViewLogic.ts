@@ -6,11 +6,8 @@ import type { DynamicScrollItemViewLogic } from '#game/view/vl/scroll/DynamicScr
 
 /** A page of the rules window: a list of lines. */
 export abstract class AbstractMatchInfoListViewLogic extends ViewLogic {
-  private readonly list = new DynamicScrollContainerViewLogic(
+  private readonly list = DynamicScrollContainerViewLogic.over(
     this.viewData.require('ScrollView'),
-    this.viewData.require('ScrollView/Mask/Content'),
-    this.viewData.require('ScrollView/Mask'),
-    undefined,
     Direction.TOP_TO_BOTTOM,
   );
 

@@ -21,11 +21,8 @@ export class LobbyMatchRewardScreenViewLogic extends AbstractRewardScreenViewLog
 
   private readonly header = new LobbyMatchSegmentListHeaderViewLogic(this.card.require('Header'));
   private readonly statsPage = this.viewData.require('StatsPage');
-  private readonly goals = new DynamicScrollContainerViewLogic(
+  private readonly goals = DynamicScrollContainerViewLogic.over(
     this.statsPage.require('ScrollView'),
-    this.statsPage.require('ScrollView/Mask/Content'),
-    this.statsPage.require('ScrollView/Mask'),
-    undefined,
     Direction.TOP_TO_BOTTOM,
   );
 

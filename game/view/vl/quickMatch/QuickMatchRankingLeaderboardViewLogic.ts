@@ -11,11 +11,8 @@ const POOL_SIZE = 50;
 
 /** One team's ranking. At a goal each player keeps his line, and the list stays where the player has scrolled it. */
 export class QuickMatchRankingLeaderboardViewLogic extends ViewLogic {
-  private readonly list = new DynamicScrollContainerViewLogic<QuickMatchRankingLineViewLogic>(
+  private readonly list = DynamicScrollContainerViewLogic.over<QuickMatchRankingLineViewLogic>(
     this.viewData,
-    this.viewData.require('Mask/Content'),
-    this.viewData.require('Mask'),
-    undefined,
     Direction.TOP_TO_BOTTOM,
   );
   private readonly pool = new NodePool(

@@ -44,6 +44,16 @@ export class DynamicScrollContainerViewLogic<
     this.updateVisibility();
   }
 
+  /** On a scroll view whose content is at "Mask/Content". */
+  static over<Item extends DynamicScrollItemViewLogic>(
+    scrollView: Node,
+    direction: Direction,
+    toBeginningButton?: Node,
+  ): DynamicScrollContainerViewLogic<Item> {
+    const mask = scrollView.require('Mask');
+    return new DynamicScrollContainerViewLogic(scrollView, mask.require('Content'), mask, toBeginningButton, direction);
+  }
+
   get items(): readonly Item[] {
     return this._items;
   }

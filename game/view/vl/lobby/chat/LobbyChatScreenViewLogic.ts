@@ -31,12 +31,10 @@ export class LobbyChatScreenViewLogic extends AbstractLobbyScreenViewLogic {
   readonly type = OverlayScreenType.CHAT;
 
   private readonly toBeginningButton = this.viewData.require('ToBeginningButton');
-  private readonly list = new DynamicScrollContainerViewLogic<LobbyChatMessageViewLogic>(
+  private readonly list = DynamicScrollContainerViewLogic.over<LobbyChatMessageViewLogic>(
     this.viewData.require('ScrollView'),
-    this.viewData.require('ScrollView/Mask/Content'),
-    this.viewData.require('ScrollView/Mask'),
-    this.toBeginningButton,
     Direction.TOP_TO_BOTTOM,
+    this.toBeginningButton,
   );
   private readonly editBox = this.viewData.requireComponent(EditBox, 'Composer/EditBox');
   private readonly sendButton = this.viewData.requireComponent(ButtonAnimatedComponent, 'Composer/SendButton');

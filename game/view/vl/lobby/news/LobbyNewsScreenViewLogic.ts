@@ -33,12 +33,10 @@ export class LobbyNewsScreenViewLogic extends AbstractLobbyScreenViewLogic {
   readonly type = OverlayScreenType.NEWS;
 
   private readonly separator = this.viewData.require('ScrollView/Mask/Content/Separator');
-  private readonly list = new DynamicScrollContainerViewLogic<LobbyNewsMessageViewLogic>(
+  private readonly list = DynamicScrollContainerViewLogic.over<LobbyNewsMessageViewLogic>(
     this.viewData.require('ScrollView'),
-    this.viewData.require('ScrollView/Mask/Content'),
-    this.viewData.require('ScrollView/Mask'),
-    this.viewData.require('ToBeginningButton'),
     Direction.BOTTOM_TO_TOP,
+    this.viewData.require('ToBeginningButton'),
   );
   private readonly tabs = [
     new LobbyNewsTabViewLogic(this.viewData.require('Tabs/GiftsTab'), NewsTab.GIFTS),

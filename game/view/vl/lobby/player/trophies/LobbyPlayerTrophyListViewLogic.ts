@@ -9,12 +9,10 @@ import { LobbyPlayerTrophyShelfViewLogic } from './LobbyPlayerTrophyShelfViewLog
 export class LobbyPlayerTrophyListViewLogic extends ViewLogic {
   static readonly REWARD_CLAIM_CLICKED = eventName<LobbyPlayerClaimTrophyVO>('rewardClaimClicked');
 
-  private readonly list = new DynamicScrollContainerViewLogic<LobbyPlayerTrophyShelfViewLogic>(
+  private readonly list = DynamicScrollContainerViewLogic.over<LobbyPlayerTrophyShelfViewLogic>(
     this.viewData,
-    this.viewData.require('Mask/Content'),
-    this.viewData.require('Mask'),
-    this.viewData.require('ToBeginningButton'),
     Direction.BOTTOM_TO_TOP,
+    this.viewData.require('ToBeginningButton'),
   );
 
   setData(seasons: readonly LobbyPlayerTrophyShelfVO[]): void {
