@@ -2,6 +2,8 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { Animation } from '#engine/animation/Animation';
 import { AnimationClip } from '#engine/animation/AnimationClip';
 import { Node } from '#engine/core/Node';
+import { Prefab } from '#engine/prefab/Prefab';
+import { NodePool } from '#game/utils/NodePool';
 import { DelayViewAction } from '#game/view/vl/actions/DelayViewAction';
 import { LoopViewAction } from '#game/view/vl/actions/LoopViewAction';
 import { MakeCallbackViewAction } from '#game/view/vl/actions/MakeCallbackViewAction';
@@ -72,15 +74,19 @@ it('frees what a view logic owns, and nothing else', () => {
     mixed = [0, item('foreign')];
     animation = node.requireComponent(Animation);
     action = new SequenceViewAction([new DelayViewAction(100)]);
+    pool = new NodePool(new Prefab(<node />));
   }
   const owner = new Owner(node);
+  const spare = owner.pool.get();
+  owner.pool.put(spare);
   owner.action.play(done);
   owner.addEventListener('e', heard);
   owner.free();
   owner.dispatchEvent(new Event('e'));
   advance(200);
   expect(freed).toEqual(['child', 'listed', 'mapped']);
-  expect([done.mock.calls, heard.mock.calls, owner.animation.isPlaying(), node.isValid]).toEqual([[], [], false, true]);
+  expect([done.mock.calls, heard.mock.calls]).toEqual([[], []]);
+  expect([owner.animation.isPlaying(), spare.isValid, node.isValid]).toEqual([false, false, true]);
 });
 
 it('adds a relative move to other changes, and turns the rotation node alone', () => {

@@ -3,14 +3,15 @@ import { ClipPlayer } from '#engine/animation/ClipPlayer';
 import { NodeEventType } from '#engine/core/events';
 import type { Node } from '#engine/core/Node';
 import type { NodeEvent } from '#engine/core/NodeEvent';
+import { NodePool } from '#game/utils/NodePool';
 import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
 import { ViewAction } from '../actions/ViewAction';
 import { type DataOf, Event, type EventGiving, type EventName, eventName, type SignalName } from './Event';
 import { EventDispatcher } from './EventDispatcher';
 
 /**
- * The controller of one node. It owns the view logics, view actions, tweens and animations in its fields, so no
- * field may lead back to its owner. The two hooks run before the fields of a subclass are initialised.
+ * The controller of one node. It owns the view logics, view actions, tweens, animations and node pools in its
+ * fields, so no field may lead back to its owner. The two hooks run before the fields of a subclass are initialised.
  */
 export class ViewLogic extends EventDispatcher {
   private readonly tapRemovers: (() => void)[] = [];
@@ -91,6 +92,7 @@ export class ViewLogic extends EventDispatcher {
 function release(value: unknown): void {
   if (value instanceof ViewLogic) value.free();
   else if (value instanceof ViewAction || value instanceof Tween || value instanceof ClipPlayer) value.stop();
+  else if (value instanceof NodePool) value.clear();
   else if (Array.isArray(value) || value instanceof Map) {
     const items: unknown[] = [...value.values()];
     if (items[0] instanceof ViewLogic) for (const item of items) if (item instanceof ViewLogic) item.free();

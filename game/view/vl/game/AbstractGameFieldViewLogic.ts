@@ -111,11 +111,6 @@ export abstract class AbstractGameFieldViewLogic extends AbstractGamePlayerAvata
     this.data = undefined;
   }
 
-  override free(): void {
-    super.free();
-    this.pool.clear();
-  }
-
   /** Called when something has changed that may decide who of a team plays, and where. */
   protected updateTeam(_isMyTeam: boolean): void {}
 

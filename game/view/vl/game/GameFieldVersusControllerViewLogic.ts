@@ -57,11 +57,6 @@ export class GameFieldVersusControllerViewLogic extends AbstractGamePlayerAvatar
     for (const glow of this.glows) this.releaseGlow(glow);
   }
 
-  override free(): void {
-    super.free();
-    this.pool.clear();
-  }
-
   private playGlow(player: Avatar, siblingIndex: number): void {
     const node = this.pool.get();
     this.viewData.insertChild(node, siblingIndex);

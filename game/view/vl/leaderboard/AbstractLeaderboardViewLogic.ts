@@ -106,12 +106,6 @@ export abstract class AbstractLeaderboardViewLogic<
     if (this.viewData.active) this.updateScrollView();
   }
 
-  override free(): void {
-    super.free();
-    this._pool?.clear();
-    this._myLinePool?.clear();
-  }
-
   protected abstract createLineViewLogic(node: Node): Line;
 
   protected registerLineEvents(line: Line): void {

@@ -41,12 +41,6 @@ export class QuickMatchRankingLeaderboardViewLogic extends ViewLogic {
     this.list.fixScroll();
   }
 
-  override free(): void {
-    super.free();
-    this.pool.clear();
-    this.myPool.clear();
-  }
-
   private poolOf({ isMy }: { isMy: boolean }): NodePool {
     return isMy ? this.myPool : this.pool;
   }

@@ -79,11 +79,6 @@ export abstract class AbstractScheduleMatchListViewLogic extends ViewLogic {
     this.matchPool.clear();
   }
 
-  override free(): void {
-    super.free();
-    for (const pool of [this.matchPool, this.resultPool, this.finalSeparatorPool, this.timeSeparatorPool]) pool.clear();
-  }
-
   protected abstract getMatchPrefab(): Prefab;
   protected abstract getResultPrefab(): Prefab;
   protected abstract createInstance(node: Node): IScheduleMatchViewLogic;

@@ -108,11 +108,6 @@ export class GroupPlayOffHeaderViewLogic extends ViewLogic {
     return [this.dropdown.worldBox, this.groupsButton.worldBox];
   }
 
-  override free(): void {
-    super.free();
-    this.pool.clear();
-  }
-
   /** In place of the countdown, before the cup has begun and after it is over. */
   private showStatus(data: GroupHeaderViewVO): void {
     const status = this.viewData.require('Status');

@@ -42,11 +42,6 @@ export class GroupScheduleDaySelectionViewLogic extends ViewLogic {
     this.pool.clear();
   }
 
-  override free(): void {
-    super.free();
-    this.pool.clear();
-  }
-
   private addButton(day: GroupScheduleDayViewVO, index: number): GroupScheduleDayButtonViewLogic {
     const button = new GroupScheduleDayButtonViewLogic(this.pool.get());
     button.setData(day);

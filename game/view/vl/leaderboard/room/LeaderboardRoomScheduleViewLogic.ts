@@ -37,11 +37,6 @@ export class LeaderboardRoomScheduleViewLogic extends ViewLogic {
     if (this.viewData.active) this.selectDay(this._currentDayIndex, 0);
   }
 
-  override free(): void {
-    super.free();
-    this.pool.clear();
-  }
-
   private addButton(day: LobbyScheduleDayVO, index: number): DayButton {
     const button = new DayButton(this.pool.get(), index);
     button.addEventListener(DayButton.CLICKED, () => this.selectDay(index, SCROLL_DURATION));

@@ -44,11 +44,6 @@ export class SlotBonusUIViewLogic extends ViewLogic {
     this.entries.find(({ type }) => type === GoodsType.GOAL_POINTS)?.loadGoldenSkin(skin);
   }
 
-  override free(): void {
-    this.pool.clear();
-    super.free();
-  }
-
   protected override registerListeners(): void {
     this.dispatchOnTap('Slider/InfoButton', SlotBonusUIViewLogic.INFO_CLICKED);
   }

@@ -42,9 +42,4 @@ export class PenaltyGameTopUIViewLogic extends ViewLogic {
       this.pool.put(dot.node);
     }
   }
-
-  override free(): void {
-    this.pool.clear();
-    super.free();
-  }
 }

@@ -45,11 +45,6 @@ export class PlayerCarouselViewLogic extends ViewLogic {
     this.figures = SLOTS.map((slot) => this.createFigure(slot));
   }
 
-  override free(): void {
-    super.free();
-    this.pool.clear();
-  }
-
   protected override registerListeners(): void {
     this.onTap('ButtonLeft', () => this.shift(LEFT));
     this.onTap('ButtonRight', () => this.shift(RIGHT));
