@@ -71,7 +71,7 @@ export class LevelUpWindowViewLogic extends ViewLogic {
 
   private playClip(name: string, done: () => void): void {
     this.action?.stop();
-    this.action = new AnimationViewAction(this.animation, () => name);
+    this.action = new AnimationViewAction(this.animation, name);
     this.action.play(done);
   }
 

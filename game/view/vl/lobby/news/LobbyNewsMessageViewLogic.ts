@@ -6,7 +6,6 @@ import { NewsMessageType } from '#game/constants/news/NewsMessageType';
 import type { LobbyNewsMessageVO } from '#game/model/news/vo/LobbyNewsMessageVO';
 import { I18n } from '#game/utils/I18n';
 import { TimeParser } from '#game/utils/TimeParser';
-import { VectorUtils } from '#game/utils/VectorUtils';
 import { Colors } from '#game/view/Colors';
 import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
 import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
@@ -74,7 +73,7 @@ export class LobbyNewsMessageViewLogic extends DynamicScrollItemViewLogic {
   }
 
   get flyingIconSource(): Point {
-    return VectorUtils.getNodeWorldPosition2(this.icon.getNode());
+    return this.icon.getNode().worldPosition;
   }
 
   /** The row keeps the very record, and marks it seen when it leaves the list. */

@@ -1,8 +1,8 @@
 import type { Node } from '#engine/core/Node';
 import { Color } from '#engine/math/Color';
+import { lerp } from '#engine/math/scalar';
 import { ArmatureDisplay } from '#engine/skeleton/ArmatureDisplay';
 import { TeamColors } from '#game/model/team/TeamColors';
-import { MathUtils } from '#game/utils/MathUtils';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { PlayerAppearanceController } from '#game/view/vl/stadium/PlayerAppearanceController';
 
@@ -31,9 +31,9 @@ export class PlayerCarouselItemViewLogic extends ViewLogic {
   set position(x: number) {
     const distance = Math.min(Math.abs(x), CURVE_RADIUS);
     const depth = distance / EFFECT_DISTANCE;
-    const light = Math.max(MathUtils.lerp(255, SHADE, depth), 0);
+    const light = Math.max(lerp(255, SHADE, depth), 0);
     this.viewData.setPosition(x, CURVE_RADIUS - Math.sqrt(CURVE_RADIUS ** 2 - distance ** 2));
-    this.viewData.scale = MathUtils.lerp(1, SCALE, depth);
+    this.viewData.scale = lerp(1, SCALE, depth);
     this.display.node.color = new Color(light, light, light);
   }
 }
