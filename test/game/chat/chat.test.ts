@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { Sprite } from '#engine/2d/Sprite';
 import type { Node } from '#engine/core/Node';
 import { facade } from '#engine/framework/Facade';
@@ -116,7 +116,7 @@ it('counts what was written while the player was in the background, unless the c
   const { backend, switches, world } = await enterTeam('member');
   const [mate] = switches.teams.mates();
   const missWhileAway = async (text: string) => {
-    backend.sockets.dropAll();
+    vi.spyOn(backend.sockets, 'push').mockImplementationOnce(() => {});
     world.chat.say(mate, text);
     await mishaps.pause();
   };
