@@ -2,15 +2,18 @@ import { Animation } from '#engine/animation/Animation';
 import { AnimationClip, type NodeTracks } from '#engine/animation/AnimationClip';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import {
-  AvatarLayers,
+  AvatarRing,
   Colors,
   Fill,
   Halo,
   Headline,
   Medallion,
   Name,
+  Portrait,
+  PremiumFrame,
   Surface,
   sample,
+  Text,
   TextLooks,
   Title,
   type Words,
@@ -18,6 +21,7 @@ import {
 import { frame } from '../../../../animations/frame';
 
 const SEAT = 330;
+const PORTRAIT = 250;
 /** Beyond a phone's edge. A wider screen shows that place, so what slides there also fades. */
 const OUT = 1500;
 const RAISED = 480;
@@ -139,10 +143,18 @@ interface RivalProps extends NodeProps {
   text: Words;
 }
 
+const goldenPass = (
+  <Surface name="GoldenPass" skin="ProgressGold" x={56} y={-116} width={206} height={44}>
+    <Text look={TextLooks.onGold} textKey="common.goldenPass.title" fontSize={30} width={186} height={38} />
+  </Surface>
+);
+
 const Rival = ({ tint, text, ...node }: RivalProps) => (
   <node y={36} {...node}>
     <Halo color={tint} size={560} opacity={200} />
-    <AvatarLayers size={250} ringColor={tint} />
+    <Portrait size={PORTRAIT} />
+    <AvatarRing size={PORTRAIT} color={tint} />
+    <PremiumFrame size={PORTRAIT}>{goldenPass}</PremiumFrame>
     <Medallion text={sample('12')} x={-92} y={-88} size={84} />
     <Name look={TextLooks.button} text={text} fontSize={52} y={-176} width={340} />
   </node>
