@@ -1,6 +1,7 @@
 import type { Point, Size } from '../math/geometry';
 import { cssFont } from '../text/Font';
 import type { TextField, TextFieldRequest } from '../text/TextInput';
+import { lowerPage } from './phoneKeyboard';
 
 /**
  * An input element over the canvas. It is laid out in design units and then scaled, so that it matches the label
@@ -54,8 +55,7 @@ export class PageTextField implements TextField {
   close(): void {
     this.listening.abort();
     this.element.remove();
-    // The phone may have pushed the page up for its keyboard.
-    window.scrollTo(0, 0);
+    lowerPage();
   }
 
   private listen(element: HTMLElement, request: TextFieldRequest): void {

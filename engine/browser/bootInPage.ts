@@ -6,6 +6,7 @@ import { PixiRenderer } from '../renderer/PixiRenderer';
 import { BrowserHost } from './BrowserHost';
 import { forwardErrors } from './forwardErrors';
 import { forwardInput } from './forwardInput';
+import { keepHeightWhileTyping, watchPresses } from './phoneKeyboard';
 import { runFrames } from './runFrames';
 
 interface PageOptions {
@@ -24,6 +25,7 @@ export async function bootInPage({ sources, background, debug }: PageOptions): P
   const renderer = await PixiRenderer.create(canvas, Color.fromHex(background));
   engine.renderer = renderer;
   forwardInput(canvas);
+  watchPresses();
   forwardErrors();
   followScreen(canvas);
   runFrames(() => engine.frame());
@@ -32,6 +34,7 @@ export async function bootInPage({ sources, background, debug }: PageOptions): P
 }
 
 function followScreen(canvas: HTMLCanvasElement): void {
+  if (engine.host.device.os === 'android') keepHeightWhileTyping();
   new ResizeObserver(() =>
     engine.view.setFrameSize({ width: canvas.clientWidth, height: canvas.clientHeight }),
   ).observe(canvas);

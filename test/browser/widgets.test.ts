@@ -104,3 +104,25 @@ test('a button that is locked turns grey', async () => {
   await game.tap('Team0/Join');
   await expect.poll(greenness, PATIENT).toBe(0);
 });
+
+test('an Android keyboard takes no room from the game, and the field stays above it', async () => {
+  const game = await openPreview(PAGE, { touch: true, userAgent: 'Mozilla/5.0 (Linux; Android 14) Mobile' });
+  const { page } = game;
+  const frameHeight = () => page.evaluate(() => window.engine.view.frameSize.height);
+  await game.tap('EditBox');
+  await page.setViewportSize({ width: 270, height: 280 });
+  await game.frames(4);
+  const field = await page.locator('input:focus').boundingBox();
+  expect(await frameHeight()).toBe(480);
+  expect(field && field.y > 0 && field.y + field.height <= 280).toBe(true);
+
+  await page.keyboard.type('Goal!');
+  const { x, y } = await game.placeOf('Send');
+  await page.touchscreen.tap(x, y - (await page.evaluate(() => scrollY)));
+  expect(await game.label('Line60/Label')).toContain('Goal!');
+  expect(await frameHeight(), 'while the keyboard goes').toBe(480);
+  await page.setViewportSize({ width: 270, height: 480 });
+  await game.frames(4);
+  await page.setViewportSize({ width: 270, height: 400 });
+  await expect.poll(frameHeight, { message: 'the game follows its window again' }).toBe(400);
+});

@@ -14,6 +14,7 @@ interface Screen {
   /** A touch screen instead of a mouse. */
   touch?: boolean;
   locale?: string;
+  userAgent?: string;
 }
 
 let browser: Promise<Browser> | undefined;
@@ -40,13 +41,14 @@ export const joinGame = (backend: Backend, screen: Screen = {}) => open(backend.
 
 /** The page closes with the test, and fails it if it has thrown or logged an error that the test has not taken. */
 async function open(url: string, screen: Screen): Promise<GamePage> {
-  const { size = { width: 270, height: 480 }, pixelRatio = 1, touch = false, locale = 'en' } = screen;
+  const { size = { width: 270, height: 480 }, pixelRatio = 1, touch = false, locale = 'en', userAgent } = screen;
   browser ??= launchChromium();
   const page = await (await browser).newPage({
     viewport: size,
     deviceScaleFactor: pixelRatio,
     hasTouch: touch,
     locale,
+    userAgent,
   });
   const game = new GamePage(page, touch);
   onTestFinished(async () => {
