@@ -43,7 +43,7 @@ export default (
       <Text name="LevelLabel" look={TextLooks.onGold} fontSize={30} x={-XP_WIDTH / 2 + 50} y={-52} width={112} />
     </Counter>
     <Counter name="EnergyBalance" goods={GoodsType.STAMINA} width={236} />
-    <Counter name="GoldBalance" goods={GoodsType.GOLD} width={196} />
+    <Counter name="GoldBalance" goods={GoodsType.GOLD} width={204} />
     <node name="ShieldBalance" height={HEIGHT}>
       <Skin of="Pill" />
       <Layout type="row" spacingX={-12} paddingLeft={12} paddingRight={12} />

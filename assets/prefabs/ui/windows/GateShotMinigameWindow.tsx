@@ -1,6 +1,7 @@
 import { Animation } from '#engine/animation/Animation';
 import { AnimationClip } from '#engine/animation/AnimationClip';
 import { AnimationEventComponent } from '#game/view/component/AnimationEventComponent';
+import { SafeWidget } from '#game/view/component/SafeWidget';
 import {
   AvatarRing,
   Colors,
@@ -135,15 +136,21 @@ export default (
     </node>
     <Layer name="ResultContent" active={false}>
       <Shade edge="bottom" height={1200} />
-      <Headline name="Label" text={sample('GOAL!')} y={-320} fontSize={230} width={960} />
-      <node name="RewardGroup" y={-575}>
+      {/* High enough for the coach, who comments on a save from the screen's foot. */}
+      <Headline name="Label" text={sample('GOAL!')} fontSize={210} width={960}>
+        <SafeWidget bottom={602} />
+      </Headline>
+      <node name="RewardGroup">
+        <SafeWidget bottom={515} />
         <RewardRow
           name="Layout"
           groups={['Distance', 'XP', 'Energy', 'GoalPoints']}
           preview={{ XP: '+25', Energy: '+5', GoalPoints: '+1' }}
         />
       </node>
-      <PrimaryButton name="ButtonContinue" textKey="popup.minigameGateShot.button" y={-795} width={640} height={132} />
+      <PrimaryButton name="ButtonContinue" textKey="popup.minigameGateShot.button" width={640} height={132}>
+        <SafeWidget bottom={219} />
+      </PrimaryButton>
     </Layer>
   </TouchLayer>
 );
