@@ -61,10 +61,19 @@ async function kickOff(more?: Partial<PrototypeControllerVO>) {
   const avatar = (id: string) => field.findPlayer(id) ?? expect.unreachable(`${id} is not on the pitch`);
   const ball = field.passController.ballController.viewData;
   const onPitch = (name: string) => squad(name, 12).flatMap(({ userId }) => field.findPlayer(userId)?.id ?? []);
+  const covered = () => {
+    const everyone = ['me', 'rivalKeeper', ...onPitch('mate'), ...onPitch('rival')].map(avatar);
+    return everyone.flatMap((a, index) =>
+      everyone
+        .slice(index + 1)
+        .flatMap((b) => (Math.abs(a.x - b.x) < 104 && Math.abs(a.y - b.y) < 130 ? [a.id, b.id] : [])),
+    );
+  };
   return {
     field,
     avatar,
     onPitch,
+    covered,
     columns: field.viewData.getComponentsInChildren(GameFieldColumnComponent),
     count: (name: string) => container.children.filter((node) => node.name === name).length,
     holder: () => ['me', ...onPitch('mate')].find((id) => avatar(id).x === ball.x && avatar(id).y === ball.y),
@@ -125,24 +134,11 @@ it('keeps the player in front in a shared slot, and lets the next step up when h
 });
 
 it('has nobody cover the face or name of another, wherever the player stands', async () => {
-  const { field, avatar } = await kickOff({ myPlayer: me(0) });
-  const everyone = [
-    'me',
-    'rivalKeeper',
-    ...squad('mate', 7)
-      .concat(squad('rival', 7))
-      .map(({ userId }) => userId),
-  ];
+  const { field, covered } = await kickOff({ myPlayer: me(0) });
   for (let distance = 0; distance <= 90; distance += 5) {
     field.updateMyPlayerScore(distance);
     advance(WALK);
-    const covered = everyone.flatMap((id, index) =>
-      everyone.slice(index + 1).filter((other) => {
-        const [a, b] = [avatar(id), avatar(other)];
-        return Math.abs(a.x - b.x) < 104 && Math.abs(a.y - b.y) < 130;
-      }),
-    );
-    expect(covered).toEqual([]);
+    expect(covered()).toEqual([]);
   }
 });
 
@@ -245,7 +241,7 @@ describe('a versus', () => {
   });
 
   it('brings the rival beside the player, and back to his place', async () => {
-    const { field, avatar, count } = await kickOff();
+    const { field, avatar, count, covered } = await kickOff();
     const [mine, rival] = [avatar('me'), avatar('rival3')];
     const home = rival.position;
     field.versusController.startVersus('rival3');
@@ -253,6 +249,7 @@ describe('a versus', () => {
     expect([Math.round(rival.x - mine.x), rival.scale, mine.scale, count('GameAvatarGlow')]).toEqual([
       180, 1.2, 1.2, 2,
     ]);
+    expect(covered()).toEqual([]);
     field.returnFromVersus();
     advance(WALK);
     expect(rival.position).toEqual(home);

@@ -4,6 +4,7 @@ import { isSameId } from '#game/utils/isSameId';
 import { MathUtils } from '#game/utils/MathUtils';
 import { NodePool } from '#game/utils/NodePool';
 import { recycle } from '#game/view/vl/core/discard';
+import { Event, eventName } from '#game/view/vl/core/Event';
 import { AbstractGamePlayerAvatarsContainerViewLogic } from './AbstractGamePlayerAvatarsContainerViewLogic';
 import { GameAvatarGlowViewLogic } from './GameAvatarGlowViewLogic';
 import type { GamePlayerAvatarViewLogic } from './GamePlayerAvatarViewLogic';
@@ -13,6 +14,8 @@ type Avatar = GamePlayerAvatarViewLogic;
 /** Brings the rival of a duel face to face with the player. */
 export class GameFieldVersusControllerViewLogic extends AbstractGamePlayerAvatarsContainerViewLogic {
   static readonly VERSUS_MIN_TARGETS_COUNT = 4;
+  /** Comes with the rival, who is on his way to the player. */
+  static readonly VERSUS_STAGED = eventName<Avatar>('versusStaged');
 
   /** The field lifts it when the rival is back in his place. */
   versusLock = false;
@@ -38,7 +41,9 @@ export class GameFieldVersusControllerViewLogic extends AbstractGamePlayerAvatar
     // Close to the goal, his place would lie beyond the screen's edge.
     const { x, y } = this.viewData.toLocal(me.getVersusTargetWorld());
     const reach = (this.viewData.width - rival.viewData.height) / 2;
-    rival.tweenPositionTo({ x: MathUtils.clamp(x, -reach, reach), y });
+    rival.place = { x: MathUtils.clamp(x, -reach, reach), y };
+    rival.tweenPositionTo(rival.place);
+    this.dispatchEvent(new Event(GameFieldVersusControllerViewLogic.VERSUS_STAGED, rival));
   }
 
   /** The nearest opponents: at least four, and with them all who are as near as the last of these. */

@@ -39,6 +39,11 @@ export class GameFieldViewLogic extends AbstractGameFieldViewLogic {
       this.applyPendingUpdate,
       this,
     );
+    this.versusController.addEventListener(
+      GameFieldVersusControllerViewLogic.VERSUS_STAGED,
+      ({ data: rival }) => this.spreadPlayers(undefined, rival),
+      this,
+    );
     // A column whose height changes puts its players back in the places that it has for them.
     for (const target of this.targets.children) {
       target.on(NodeEventType.SIZE_CHANGED, () => this.spreadPlayers(() => true));
@@ -227,14 +232,15 @@ export class GameFieldViewLogic extends AbstractGameFieldViewLogic {
     this.sortCommonPlayersZIndex();
   }
 
-  /** The columns are narrower than a name, so neighbours make way for one another, and all for the player. */
-  private spreadPlayers(jumps?: (player: Avatar) => boolean): void {
-    if (!this.myPlayer) return;
-    const players = [this.myPlayer, ...this.players.toSorted(({ place: a }, { place: b }) => a.x - b.x || a.y - b.y)];
-    const places = keepApart(
-      players.map((player) => player.footprint),
-      this.columnController.reachOf(this.myPlayer),
-    );
+  /** The columns are narrower than a name, so neighbours make way for one another, and all for the player and his rival. */
+  private spreadPlayers(jumps?: (player: Avatar) => boolean, rival?: Avatar): void {
+    const { myPlayer: me } = this;
+    if (!me) return;
+    const leads = rival ? [me, rival] : [me];
+    const others = this.players.filter((player) => player !== rival);
+    const players = [...leads, ...others.sort(({ place: a }, { place: b }) => a.x - b.x || a.y - b.y)];
+    const footprints = players.map(({ footprint }) => footprint);
+    const places = keepApart(footprints, this.columnController.reachOf(me), leads.length);
     for (const [index, player] of players.entries()) {
       const { x, y } = places[index];
       if (jumps?.(player)) player.jumpTo({ x, y });

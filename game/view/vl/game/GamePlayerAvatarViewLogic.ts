@@ -41,7 +41,7 @@ export class GamePlayerAvatarViewLogic extends ViewLogic {
   columnId = -1;
   /** Something other than its column has moved it, so the next placement moves it even within its slot. */
   positionModified = false;
-  /** Where its column would have it stand, were there no neighbours. */
+  /** Where its column, or a versus, would have it stand, were there no neighbours. */
   place: Point = { x: 0, y: 0 };
 
   private readonly card = this.viewData.require('ScaleContainer');

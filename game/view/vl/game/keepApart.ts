@@ -11,14 +11,14 @@ const distance = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y);
 
 /**
  * Has everyone stand at the free place nearest to his own, with his centre within reach of the middle, so that nobody
- * covers anyone. The first keeps his place. The same places always give the same answer.
+ * covers anyone. The first ones keep their places. The same places always give the same answer.
  */
-export function keepApart(footprints: readonly Footprint[], reach: Point): Point[] {
-  const [first, ...others] = footprints;
-  let order = others;
+export function keepApart(footprints: readonly Footprint[], reach: Point, keepingPlace = 1): Point[] {
+  const fixed = footprints.slice(0, keepingPlace);
+  let order = footprints.slice(keepingPlace);
   let best: { places: Map<Footprint, Point>; strayed: number } | undefined;
   for (let attempt = 0; attempt < TRIES; attempt++) {
-    const places = new Map<Footprint, Point>([[first, first]]);
+    const places = new Map<Footprint, Point>(fixed.map((own) => [own, own]));
     for (const own of order) places.set(own, findFreePlace(own, places, reach));
     const strayed = (own: Footprint) => distance(own, places.get(own) ?? own);
     const total = order.reduce((sum, own) => sum + strayed(own) ** 2, 0);
