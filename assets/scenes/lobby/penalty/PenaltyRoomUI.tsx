@@ -81,7 +81,7 @@ const Player = ({ side, children }: { side: -1 | 1; children?: Children }) => (
     {children}
     <AvatarLayers size={250} ringColor={side < 0 ? Colors.blue : Colors.red} />
     <node name="NameContent" y={-180}>
-      <Name name="Label" look={TextLooks.title} text={side < 0 ? '' : '?'} fontSize={56} width={400} />
+      <Name name="Label" look={TextLooks.title} text={side < 0 ? '' : '?'} fontSize={56} width={370} />
     </node>
   </node>
 );
