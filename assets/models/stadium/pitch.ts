@@ -5,12 +5,19 @@ import { PENALTY_SPOT, PITCH_LENGTH, PITCH_WIDTH } from './measures';
 
 const RUN_OFF = 12;
 
+/** One rectangle that reached from behind the camera to the far goal would lose its lines on a tall screen. */
+const LONGEST_PIECE = 12;
+
 /** A strip across the pitch, whose middle lies at `z` from the centre spot. */
 export const turf = (z: number, length: number): Mesh =>
   new Mesh((builder) =>
-    builder.placed({ x: 0, y: 0, z }, new Vec3(-90), () =>
-      builder.rectangle(Vec3.ZERO, PITCH_WIDTH + 2 * RUN_OFF, length),
-    ),
+    builder.placed({ x: 0, y: 0, z }, new Vec3(-90), () => {
+      const pieces = Math.ceil(length / LONGEST_PIECE);
+      for (let piece = 0; piece < pieces; piece++) {
+        const middle = ((piece + 0.5) / pieces - 0.5) * length;
+        builder.rectangle(new Vec3(0, middle), PITCH_WIDTH + 2 * RUN_OFF, length / pieces);
+      }
+    }),
   );
 
 /** Around the centre spot, like all of the stadium's meshes. */
