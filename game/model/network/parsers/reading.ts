@@ -17,7 +17,10 @@ export function required<T>(value: Maybe<T>): T {
   return value;
 }
 
-/** Copies the keys that keep their names in the record, and nothing else that the answer may carry. */
+/**
+ * Copies the keys that keep their names in the record, and nothing else that the answer may carry. A null is left out:
+ * some services send it for what others do not mention.
+ */
 export function pick<T extends object, K extends keyof T>(json: T, ...keys: K[]): Pick<T, K> {
-  return Object.fromEntries(keys.filter((key) => key in json).map((key) => [key, json[key]])) as Pick<T, K>;
+  return Object.fromEntries(keys.filter((key) => json[key] != null).map((key) => [key, json[key]])) as Pick<T, K>;
 }

@@ -114,6 +114,12 @@ describe('contests', () => {
     expect([played.leaderL, played.leaderR, fresh.leaderR]).toEqual(['b', undefined, 'x']);
   });
 
+  it('take a null for a value that is not there', () => {
+    const participantsL = [{ userId: 'a', emoji: null, totalPoints: null }];
+    const [participant] = contest({ segments: [{ participantsL }] }).segments[0].participantsL;
+    expect([participant.emoji, participant.totalPoints]).toEqual([undefined, 0]);
+  });
+
   it('are listed by their start, equal ones as sent', () => {
     const list = read(new ContestsResponseParser(), [
       { matchId: 'B', matchStart: 200 },
