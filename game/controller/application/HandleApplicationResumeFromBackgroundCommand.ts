@@ -72,15 +72,17 @@ export class HandleApplicationResumeFromBackgroundCommand extends SimpleCommand 
   private createFetchSteps(): Steps {
     const teams = this.facade.retrieveProxy(TeamProxy);
     let teamId: string | undefined;
+    let hasApplied = false;
+    // Without an application, a first team is one that the player has joined himself.
+    const hasMoved = () =>
+      teamId === undefined ? hasApplied && teams.getMyTeam() !== undefined : !teams.isMyTeam(teamId);
     return [
       call(() => {
         teamId = teams.getMyTeam()?.id;
+        hasApplied = teams.hasApplied;
       }),
       this.facade.retrieveProxy(LoadingProxy).createResumeFromBackgroundLoadingActionsWithBlock(),
-      onlyIf(
-        () => teamId !== undefined && !teams.isMyTeam(teamId),
-        [send(SceneNotifications.REMOVE_LOADING_OVERLAY), call(() => this.tellOfMove(teams)), pause()],
-      ),
+      onlyIf(hasMoved, [send(SceneNotifications.REMOVE_LOADING_OVERLAY), call(() => this.tellOfMove(teams)), pause()]),
     ];
   }
 

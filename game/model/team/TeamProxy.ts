@@ -71,6 +71,11 @@ export class TeamProxy extends AbstractSocketContainerProxy {
     return this.config.startLeague;
   }
 
+  /** Whether an application waits for its answer. */
+  get hasApplied(): boolean {
+    return [...this.knownTeams.values()].some(({ approvalPending }) => approvalPending);
+  }
+
   setTeamConfig(config: TeamConfigVO): void {
     this.config = config;
   }

@@ -169,6 +169,21 @@ test("the list at the tutorial's end is whole, stays usable after a refusal, and
   expect([backend.switches.team.id, runningScenarios()]).toEqual([team.id, []]);
 });
 
+test("an applicant at the tutorial's end who is accepted while he is away is told on his return", async () => {
+  const { backend } = await atTutorialEnd();
+  const { button, index } = await lineToTap('APPLY');
+  const team = listedTeam(backend, { index });
+  await touch(button);
+  backend.switches.teams.answerApplication('accept');
+  facade.sendNotification(ApplicationNotifications.APPLICATION_RESUME_FROM_BACKGROUND);
+  await until(() => shown(OK));
+  expect(textAt('MessagePopup/Message')).toBe(`${team.name} accepted your join request.`);
+  await press(OK);
+  await until(() => !shown('MainContent'));
+  await until(isInLobby);
+  expect(myTeam()?.id).toBe(team.id);
+});
+
 test('a sample leaves out the teams that a clean-up has forgotten', async () => {
   await atTeamSelection();
   facade.retrieveProxy(TeamProxy).cleanUp();
