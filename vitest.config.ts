@@ -17,7 +17,7 @@ export default defineConfig({
           unstubGlobals: true,
           // Far beyond what a test takes: these end one that hangs, not one on a busy machine.
           testTimeout: 120_000,
-          hookTimeout: 300_000,
+          hookTimeout: 120_000,
           expect: { poll: { timeout: 20_000, interval: 5 } },
         },
       },

@@ -16,6 +16,8 @@ import { MINUTE, SECOND } from './support';
 
 const PLAYERS = Number(process.env.BALANCE_PLAYERS ?? 50);
 const SITTING = 20 * MINUTE;
+/** A busy machine takes many times as long as a quiet one. */
+const TIME_TO_PLAY = 10 * PLAYERS * SECOND;
 
 /** How long each thing takes on screen. */
 const SECONDS = { turn: 3, gateShot: 9, passStage: 5, duel: 12, present: 5, levelUp: 5, lobby: 15 };
@@ -165,7 +167,7 @@ beforeAll(() => {
   players = seeds.map((seed) => new Newcomer(seed).play());
   trained = seeds.map((seed) => new Newcomer(seed, true).play());
   onlookers = seeds.slice(0, PLAYERS / 10).map((seed) => new Newcomer(-seed).watch());
-}, PLAYERS * SECOND);
+}, TIME_TO_PLAY);
 
 test.each<[string, (player: Newcomer) => boolean]>([
   ['meet every minigame within 30 turns', ({ allMetAtTurn }) => allMetAtTurn <= 30],
