@@ -4,8 +4,9 @@ import { picture } from '#engine/prefab/refs';
 import { Widget } from '#engine/ui/Widget';
 import { GameFieldColumnComponent } from '#game/view/component/GameFieldColumnComponent';
 import { Colors, Fill, Image, type ImageProps, Layer, SCREEN, Sliced } from '#kit';
-import { GOAL, PENALTY_AREA, PITCH_WIDTH, STRIPE_WIDTH } from '../../../textures/game/field/layout';
+import { GOAL, PENALTY_AREA, PITCH_WIDTH } from '../../../textures/game/field/layout';
 import type pictures from '../../../textures/game/field/pictures';
+import { BOARDS_WIDTH, TURF_WIDTH } from './measures';
 
 const art = (name: keyof typeof pictures) => `textures/game/field/${name}`;
 
@@ -13,8 +14,6 @@ const GOAL_LINE = PITCH_WIDTH / 2;
 const SIDES = [-1, 1];
 /** The ground runs on under the panels. */
 const APRON = 180;
-/** Whole pairs of stripes, reaching just beyond a phone's edges. */
-const TURF_WIDTH = 14 * STRIPE_WIDTH;
 const STAND_WIDTH = 1728;
 /** A little low, which leaves the names of the top row room under the distance bar. */
 const CENTRE_Y = -16;
@@ -52,7 +51,7 @@ const Ground = () => (
       <Tiles name="Stand" src={art('Crowd')} x={(side * (TURF_WIDTH + STAND_WIDTH)) / 2} width={STAND_WIDTH} />
     ))}
     {SIDES.map((side) => (
-      <Fill name="Boards" x={(side * TURF_WIDTH) / 2} width={22} color={Colors.blue}>
+      <Fill name="Boards" x={(side * TURF_WIDTH) / 2} width={BOARDS_WIDTH} color={Colors.blue}>
         <UnderPanels />
       </Fill>
     ))}

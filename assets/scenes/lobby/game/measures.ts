@@ -1,5 +1,6 @@
 /** How the game screen's height is shared out. The pitch takes what the panels leave. */
 
+import { STRIPE_WIDTH } from '../../../textures/game/field/layout';
 import { NAVIGATION_BAR_HEIGHT } from '../screens';
 
 /** The score bar stays in view, as the navigation bar does; the panels run on behind them. */
@@ -16,3 +17,8 @@ export const PITCH_BOTTOM = NAVIGATION_BAR_HEIGHT + LOWER_PANEL_HEIGHT + SLIDERS
 
 /** How far the panels run on under a phone's notch and home bar. */
 export const BEYOND_SAFE_AREA = 200;
+
+/** Whole pairs of stripes, reaching just beyond a phone's edges. */
+export const TURF_WIDTH = 14 * STRIPE_WIDTH;
+/** On a wide screen they stand on the turf's edges. */
+export const BOARDS_WIDTH = 22;

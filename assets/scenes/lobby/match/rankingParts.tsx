@@ -1,5 +1,4 @@
 import type { TextKey } from '#assets/i18n/tables';
-import { Mask } from '#engine/2d/Mask';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { nodeAt } from '#engine/prefab/refs';
 import { Layout } from '#engine/ui/Layout';
@@ -79,12 +78,11 @@ export const Table = ({ top = 0, rankKey, nameKey, children }: TableProps) => (
   </>
 );
 
-/** "ButtonScrollView/Layout": the sideways row for the days of a schedule. */
+/** "ButtonScrollView/Layout": the sideways row for the days of a schedule. Only the screen's edge cuts it off. */
 export const DayRow = ({ height, spacing, padding }: { height: number; spacing: number; padding: number }) => (
   <node name="ButtonScrollView" width={SCREEN.width} height={height}>
     <Widget top={0} />
     <ModifiedScrollComponent content={nodeAt('Layout')} horizontal vertical={false} />
-    <Mask />
     <node name="Layout" height={height}>
       <Layout type="row" spacingX={spacing} paddingLeft={padding} paddingRight={padding} />
     </node>

@@ -21,12 +21,12 @@ import {
   Text,
   Title,
 } from '#kit';
-import { BEYOND_SAFE_AREA, LOWER_PANEL_HEIGHT, SLIDERS_ROOM } from '../game/measures';
+import { BEYOND_SAFE_AREA, BOARDS_WIDTH, LOWER_PANEL_HEIGHT, SLIDERS_ROOM, TURF_WIDTH } from '../game/measures';
 import { NAVIGATION_BAR_HEIGHT } from '../screens';
 import { art } from './art';
 import { GoButton, MultiplierMessage, SIDE_BUTTON_X } from './lower/goButton';
 import { RewardCard } from './lower/rewardCard';
-import { AvailableMinigames, SlotBonusContainer } from './lower/sliders';
+import { AvailableMinigames, DRAWER_HEIGHT, SlotBonusContainer } from './lower/sliders';
 import { Slot } from './lower/slot';
 
 /** Heights count from the bottom of the screen. */
@@ -132,8 +132,9 @@ export const LowerUI = () => (
     <Widget bottom={0} left={0} right={0} />
     <Animation clips={[GameScreenMatchplayFinishAnimation]} />
     <AnimationEventComponent />
-    <node name="UpperLine" y={TOP + SLIDERS_ROOM / 2 + 4} width={SCREEN.width}>
-      <Widget left={0} right={0} />
+    {/* On a wide screen the drawers come out from behind the boards, not from the screen's far edges. */}
+    <node name="UpperLine" y={TOP + SLIDERS_ROOM / 2 + 4} width={TURF_WIDTH - BOARDS_WIDTH} height={DRAWER_HEIGHT}>
+      <Mask />
       <AvailableMinigames />
       <SlotBonusContainer />
     </node>
