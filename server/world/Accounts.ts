@@ -49,11 +49,12 @@ export class Accounts {
 
   constructor(private readonly world: World) {}
 
-  /** Takes up the people of a saved world, none of whom can be connected yet. */
+  /** Takes up the people of a saved world. None is connected yet, but a page that stood open comes back by itself. */
   restore(): void {
     for (const person of [...this.world.state.players.values()].filter(isPerson)) {
       person.online = false;
       this.people.set(person.id, person);
+      this.world.pushes.markUpToDate(person.id);
     }
   }
 

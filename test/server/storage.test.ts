@@ -8,7 +8,7 @@ import type { State } from '#server/world/State';
 import { eventually } from '#test/support/eventually';
 import { startBackend } from '#test/support/startBackend';
 import { WireClient } from '#test/support/WireClient';
-import { balance, DAY, leagueRoom, MINUTE, personOf, temporaryFolder } from './support';
+import { balance, DAY, joined, leagueRoom, MINUTE, personOf, temporaryFolder } from './support';
 
 test('a player who comes back tomorrow finds team and balances, and no token was written down', async () => {
   const dataFolder = temporaryFolder();
@@ -54,6 +54,19 @@ test('a purchase that is sent again after a restart is paid once, and no answer 
   const second = await startBackend({ dataFolder });
   expect(await buy(second)).toEqual(answer);
   expect(second.switches.balance(GoodsType.GOLD)).toBe(50);
+});
+
+test('a page that stood open through a restart hears what has become of its matches', async () => {
+  const dataFolder = temporaryFolder();
+  const first = await Backend.start({ dataFolder });
+  const { userId, sessionId } = await WireClient.guest(first);
+  await first.stop();
+
+  const second = await startBackend({ dataFolder, lively: false });
+  second.switches.finishMatch();
+  const page = Object.assign(new WireClient(second), { userId, sessionId });
+  const game = await joined(page, 'game');
+  expect(await game.heard('contestFinished')).toHaveLength(1);
 });
 
 test('files that cannot be read are set aside with a message, none overwriting another', async () => {
