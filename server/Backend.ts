@@ -86,29 +86,26 @@ export class Backend {
   }
 
   private constructor(private readonly setup: BackendOptions) {
-    const { dataFolder, record = true, log = console.error } = setup;
+    const { dataFolder, log = console.error, readImage } = setup;
     const reports = new ReportLog(dataFolder && join(dataFolder, 'reports.log'));
-    const recorder =
-      <T>(list: T[]) =>
-      (entry: T) =>
-        record && list.push(entry);
-    this.log = log;
-    this.stateFile = dataFolder ? StateFile.claim(join(dataFolder, 'world.json'), log) : undefined;
     const onPlay = () => {
       this.isUnsaved = true;
     };
+    this.log = log;
+    this.stateFile = dataFolder ? StateFile.claim(join(dataFolder, 'world.json'), log) : undefined;
     this.sockets = new Sockets(
       () => this.updateWorld(),
       reports,
       log,
       (event) => {
-        recorder(this.socketEvents)(event);
+        this.record(this.socketEvents, event);
         onPlay();
       },
     );
     this.world = this.createWorld();
     this.switches = new Switches(this.world);
-    this.services = new Services(this.world, reports, log, recorder(this.requests), onPlay, setup.readImage);
+    const onRequest = (request: ReceivedRequest) => this.record(this.requests, request);
+    this.services = new Services(this.world, reports, log, onRequest, onPlay, readImage);
   }
 
   /** The base address of the services, and the address of the game. */
@@ -184,6 +181,10 @@ export class Backend {
       log: this.log,
       saved: this.stateFile?.read(),
     });
+  }
+
+  private record<T>(list: T[], entry: T): void {
+    if (this.setup.record ?? true) list.push(entry);
   }
 
   private updateWorld(): World {
