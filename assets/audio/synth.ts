@@ -1,6 +1,8 @@
 import { AudioClip } from '#engine/audio/AudioClip';
 
 const RATE = AudioClip.SAMPLE_RATE;
+/** A phone makes so many in about a millisecond. */
+const SAMPLES_AT_ONCE = 512;
 
 /** A value over time in seconds. One that oscillates or filters keeps state: it is asked once a sample, in order. */
 export type Signal = (time: number) => number;
@@ -90,13 +92,15 @@ export const note = (semitones: number): number => 523.25 * 2 ** (semitones / 12
 /** A sound that plays once, scaled so that its loudest sample is `peak`. */
 export function sound(seconds: number, peak: number, recipe: () => Signal): AudioClip {
   const release = line([seconds - 0.02, 1], [seconds, 0]);
-  return new AudioClip(seconds, () => normalise(sample(gain(recipe(), release), seconds), peak));
+  return new AudioClip(seconds, function* () {
+    return normalise(yield* sample(gain(recipe(), release), seconds), peak);
+  });
 }
 
 /** A sound without a seam: what follows its end is faded into its beginning. */
 export function loop(seconds: number, peak: number, recipe: () => Signal): AudioClip {
-  return new AudioClip(seconds, () => {
-    const samples = sample(recipe(), seconds + 0.25);
+  return new AudioClip(seconds, function* () {
+    const samples = yield* sample(recipe(), seconds + 0.25);
     const length = Math.round(seconds * RATE);
     const overlap = samples.length - length;
     for (let index = 0; index < overlap; index++) {
@@ -107,9 +111,12 @@ export function loop(seconds: number, peak: number, recipe: () => Signal): Audio
   });
 }
 
-function sample(signal: Signal, seconds: number): Float32Array {
+function* sample(signal: Signal, seconds: number): Generator<void, Float32Array> {
   const samples = new Float32Array(Math.round(seconds * RATE));
-  for (let index = 0; index < samples.length; index++) samples[index] = signal(index / RATE);
+  for (let index = 0; index < samples.length; index++) {
+    if (index % SAMPLES_AT_ONCE === 0) yield;
+    samples[index] = signal(index / RATE);
+  }
   return samples;
 }
 

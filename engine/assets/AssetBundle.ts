@@ -1,3 +1,4 @@
+import { AudioClip } from '../audio/AudioClip';
 import type { Timer } from '../core/Clock';
 import type { Host } from '../core/Host';
 import { Asset, type AssetType } from './Asset';
@@ -149,6 +150,7 @@ export class AssetBundle {
       if (this.loaded.has(name) || (other !== asset && other.dependencies.length > 0)) continue;
       other.path = name;
       this.loaded.set(name, other);
+      if (other instanceof AudioClip) this.host.audioOutput?.prepare(other);
     }
     return this.loaded.get(path) ?? asset;
   }

@@ -1,14 +1,15 @@
 import { Asset } from '../assets/Asset';
 import { assetName } from '../assets/assetName';
 
-/** A mono sound. Its samples are made when it first sounds, so loading one costs nothing. */
+/** A mono sound, as the recipe for its samples. */
 export class AudioClip extends Asset {
   static readonly SAMPLE_RATE = 32_000;
 
   constructor(
     /** In seconds. */
     readonly duration: number,
-    readonly render: () => Float32Array,
+    /** Pauses now and then, so that the work can be spread over many frames. */
+    readonly render: () => Generator<void, Float32Array>,
   ) {
     super();
   }

@@ -4,9 +4,16 @@ import type { AudioOutput, Voice } from '../audio/AudioOutput';
 /** Seconds over which a change of volume is smoothed, so that it makes no click. */
 const SMOOTHING = 0.01;
 
+/** In milliseconds: for how long sounds are made at a time, and how long the game then has the page to itself. */
+const WORK = 3;
+const REST = 16;
+
 /** Sounds through Web Audio. A browser keeps it silent until the first touch, and it rests while the page is hidden. */
 export class WebAudioOutput implements AudioOutput {
   private readonly buffers = new WeakMap<AudioClip, AudioBuffer>();
+  /** The loaded sounds whose samples are not all made yet. */
+  private readonly unfinished = new Map<AudioClip, ReturnType<AudioClip['render']>>();
+  private nextWork: ReturnType<typeof setTimeout> | undefined;
   private graph: { context: AudioContext; limiter: AudioNode } | undefined;
   private unlocked = false;
 
@@ -18,6 +25,12 @@ export class WebAudioOutput implements AudioOutput {
       if (document.hidden) this.graph?.context.suspend();
       else if (this.unlocked) this.unlock();
     });
+  }
+
+  /** Making a sound takes a phone up to half a second, for which no goal must stand still. */
+  prepare(clip: AudioClip): void {
+    this.unfinished.set(clip, clip.render());
+    this.nextWork ??= setTimeout(() => this.makeSome(), REST);
   }
 
   start(clip: AudioClip, loop: boolean, volume: number): Voice | undefined {
@@ -54,14 +67,28 @@ export class WebAudioOutput implements AudioOutput {
     return this.graph;
   }
 
-  private bufferOf(clip: AudioClip): AudioBuffer {
-    let buffer = this.buffers.get(clip);
-    if (!buffer) {
-      const samples = clip.render();
-      buffer = new AudioBuffer({ length: samples.length, sampleRate: AudioClip.SAMPLE_RATE });
-      buffer.getChannelData(0).set(samples);
-      this.buffers.set(clip, buffer);
-    }
+  private makeSome(): void {
+    const end = performance.now() + WORK;
+    for (const clip of this.unfinished.keys()) if (!this.make(clip, end)) break;
+    this.nextWork = this.unfinished.size > 0 ? setTimeout(() => this.makeSome(), REST) : undefined;
+  }
+
+  /** One that is wanted before it is finished is finished at once. */
+  private bufferOf(clip: AudioClip): AudioBuffer | undefined {
+    return this.buffers.get(clip) ?? this.make(clip, Number.POSITIVE_INFINITY);
+  }
+
+  /** Works on the sound until that time at most. Gives nothing while it is unfinished. */
+  private make(clip: AudioClip, end: number): AudioBuffer | undefined {
+    const work = this.unfinished.get(clip) ?? clip.render();
+    let step = work.next();
+    while (!step.done && performance.now() < end) step = work.next();
+    if (!step.done) return undefined;
+    this.unfinished.delete(clip);
+    const samples = step.value;
+    const buffer = new AudioBuffer({ length: samples.length, sampleRate: AudioClip.SAMPLE_RATE });
+    buffer.getChannelData(0).set(samples);
+    this.buffers.set(clip, buffer);
     return buffer;
   }
 }
