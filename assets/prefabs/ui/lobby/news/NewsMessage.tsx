@@ -17,12 +17,12 @@ export default (
     </node>
     <node name="Body" x={70} width={880}>
       <Bubble looks={['Theirs', 'Unseen', 'Captain', 'System']} />
-      <Layout paddingTop={24} paddingBottom={68} />
+      <Layout paddingTop={38} paddingBottom={42} />
       <Row name="Header" anchorX={0} x={TEXTS_X} height={56} spacing={14}>
         <Byline />
       </Row>
       <node name="Reward" x={294}>
-        <Pressable skin={buttonSkin('primary', BUTTON.height)} press={{ glow: false }} y={-10} {...BUTTON}>
+        <Pressable skin={buttonSkin('primary', BUTTON.height)} press={{ glow: false }} y={-2} {...BUTTON}>
           <ButtonLooks kinds={['disabled', 'primary', 'secondary']} height={BUTTON.height} selected={1} />
           <Row y={4} spacing={4}>
             <Image src={AssetsNames.getPresentSmallGoodsIcon(GoodsType.STAMINA)} size={68} />
