@@ -34,7 +34,7 @@ import { HEADING_HEIGHT, MIN_SCREEN_HEIGHT, OverlayScreen } from './screens';
 
 const WIDTH = 1020;
 const HEADER = { top: HEADING_HEIGHT + 6, height: 290, textX: -276 };
-const TITLES_TOP = HEADER.top + HEADER.height + 14;
+const TITLES_TOP = HEADER.top + HEADER.height + 24;
 const FOOTER_HEIGHT = 180;
 const DIALOG = { width: 880, height: 820 };
 
