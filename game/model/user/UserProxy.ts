@@ -89,9 +89,9 @@ export class UserProxy extends ModelProxy {
     return this.data.avatarUrl;
   }
 
-  /** The login platform's picture wins over the account's, even an empty one. */
+  /** The login platform's picture, or else the account's, by which everybody else knows the player. */
   getAvatar(): AvatarVO {
-    return new AvatarVO((this.loginPlatform?.getUserInfo() ?? this.data).avatarUrl);
+    return new AvatarVO(this.loginPlatform?.getUserInfo()?.avatarUrl || this.data.avatarUrl);
   }
 
   getCredentials(type: SocialPlatformType): UserCredentialsVO | undefined {

@@ -50,7 +50,7 @@ describe('UserProxy', () => {
   it.each([
     [undefined, 'account.png'],
     [{ avatarUrl: 'platform.png' }, 'platform.png'],
-    [{ avatarUrl: '' }, ''],
+    [{ avatarUrl: '' }, 'account.png'],
   ])('with the platform user %j shows the picture "%s"', (platformUser, url) => {
     const { user } = launch();
     user.setData({ avatarUrl: 'account.png' });
