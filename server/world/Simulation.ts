@@ -6,7 +6,7 @@ import { isClaimable } from './News';
 import { energy, experience, gold } from './rules';
 import { type Gift, isPerson, type Match, type Player, type Team } from './State';
 import type { World } from './World';
-import { CAPTAIN_LINES, CHAT_LINES, FIRST_NAMES } from './words';
+import { CAPTAIN_LINES, CHAT_LINES, FIRST_NAMES, isWomansName } from './words';
 
 /** How likely each thing is in one step of the world, which is a second at normal speed. */
 const CHANCES = {
@@ -81,8 +81,12 @@ export class Simulation {
   private rename(team: Team): void {
     const { random, teams, players } = this.world;
     const taken = teams.members(team).map(({ name }) => name);
-    const name = random.pick(FIRST_NAMES.filter((each) => !taken.includes(each)));
-    this.withSomebodyOf(team, (player) => players.edit(player, { name }));
+    const free = FIRST_NAMES.filter((each) => !taken.includes(each));
+    this.withSomebodyOf(team, (player) => {
+      // The face stays.
+      const fitting = free.filter((each) => isWomansName(each) === isWomansName(player.name));
+      if (fitting.length > 0) players.edit(player, { name: random.pick(fitting) });
+    });
   }
 
   private nextOpponent(team: Team): Team | undefined {

@@ -16,6 +16,13 @@ export const FIRST_NAMES = list(`Aiko, Alex, Amara, Ben, Bruno, Carla, Dani, Die
   Hugo, Ines, Ivan, Jonas, Kai, Kofi, Lars, Lena, Luca, Marta, Mateo, Mila, Nico, Noor, Olga, Omar, Pablo, Rafa, Rosa,
   Sami, Sofia, Theo, Tomas, Vera, Yuki, Zara`);
 
+const WOMENS_NAMES = new Set(
+  list(`Aiko, Amara, Carla, Elif, Emma, Greta, Ines, Lena, Marta, Mila, Noor, Olga, Rosa, Sofia, Vera, Yuki, Zara`),
+);
+
+/** Also tells with an ending, as in "RosaFC". */
+export const isWomansName = (name: string) => WOMENS_NAMES.has(/^[A-Z][a-z]+/.exec(name)?.[0] ?? '');
+
 export const NAME_ENDINGS = ['', '', '7', '9', '10', '11', '23', '88', 'Ace', 'Boots', 'FC', 'Goal', 'Jr', 'Pro'];
 
 export const MOTTOS = [

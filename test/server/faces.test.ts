@@ -20,3 +20,14 @@ test('a player without a picture has the address of his built-in face, at the lo
     expect(await sharp(picture).metadata()).toMatchObject({ format: 'png', width: 200, height: 200 });
   }
 });
+
+test('a simulated player has a face that goes with the name', async () => {
+  const { world } = await startBackend();
+  const members = world.teams.all().flatMap((team) => world.teams.members(team));
+  const facesOf = (name: RegExp) => members.filter((member) => name.test(member.name)).map(({ avatarId }) => avatarId);
+
+  const women = facesOf(/^(Greta|Sofia|Rosa)/);
+  expect(women.length).toBeGreaterThan(0);
+  expect(Math.min(...women)).toBeGreaterThan(20);
+  expect(Math.max(...facesOf(/^(Hugo|Theo|Omar)/))).toBeLessThan(10);
+});
