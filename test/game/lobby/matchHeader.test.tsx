@@ -1,6 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { engine } from '#engine/core/Engine';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
+import { MatchType } from '#game/constants/contest/MatchType';
 import { TimeParser } from '#game/utils/TimeParser';
 import { LobbyMatchSegmentListHeaderViewLogic } from '#game/view/vl/lobby/match/LobbyMatchSegmentListHeaderViewLogic';
 import { mountLoaded } from '#test/support/engine';
@@ -34,4 +35,14 @@ it.each([
     '52',
     'EUROPEAN LEAGUE - DAY 2/7',
   ]);
+});
+
+it.each([
+  [MatchType.LEAGUE, 'EUROPEAN LEAGUE - DAY 1/7'],
+  [MatchType.NATIONAL_CHAMPIONSHIP, 'THE TITLE'],
+])('names the competition of a match of type %i', async (matchType, text) => {
+  const node = await mountLoaded(<MatchHeader />);
+  const details = { matchType, title: 'THE TITLE', seasonDay: 1, seasonDuration: 7 };
+  new LobbyMatchSegmentListHeaderViewLogic(node).setData(match('m', -MINUTE, details));
+  expect(textsIn(node)).toContain(text);
 });

@@ -1,4 +1,5 @@
 import type { Node } from '#engine/core/Node';
+import { MatchType } from '#game/constants/contest/MatchType';
 import type { LobbyMatchVO } from '#game/model/lobby/vo/LobbyMatchVO';
 import { I18n } from '#game/utils/I18n';
 import { TimeParser } from '#game/utils/TimeParser';
@@ -24,7 +25,7 @@ export class LobbyMatchSegmentListHeaderViewLogic extends ViewLogic {
   );
 
   setData(match: LobbyMatchVO): void {
-    const { teamL, teamR, timeStart, timeEnd = timeStart, seasonDay = 1, seasonDuration = 1 } = match;
+    const { teamL, teamR, timeStart, timeEnd = timeStart } = match;
     [teamL, teamR].forEach((team, side) => {
       this.teams[side].setData(team);
       this.infoButtons[side]?.setData(team?.id);
@@ -42,10 +43,7 @@ export class LobbyMatchSegmentListHeaderViewLogic extends ViewLogic {
     this.write('ScoreGroup/ScoreLabelRight', match.goalsR);
     this.write('StatsLine/Left/StarsLabel', teamL?.teamStars);
     this.write('StatsLine/Right/StarsLabel', teamR?.teamStars);
-    this.write(
-      'StatsLine/LeagueLabel',
-      I18n.get('scene.lobby.match.leagueDay', { current: seasonDay, max: seasonDuration }),
-    );
+    this.write('StatsLine/LeagueLabel', competitionText(match));
   }
 
   private showKickOff(timer: Node, start: number, now: number): void {
@@ -60,4 +58,10 @@ export class LobbyMatchSegmentListHeaderViewLogic extends ViewLogic {
   private write(path: string, value: string | number = 0): void {
     setLabel(this.viewData, path, value);
   }
+}
+
+/** The season's day names the league, so that a match of another competition goes by its title. */
+function competitionText({ matchType, title, seasonDay = 1, seasonDuration = 1 }: LobbyMatchVO): string {
+  if (matchType !== MatchType.LEAGUE && title) return title;
+  return I18n.get('scene.lobby.match.leagueDay', { current: seasonDay, max: seasonDuration });
 }
