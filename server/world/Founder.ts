@@ -1,5 +1,6 @@
 import type { TeamAvatarJson } from '#game/model/network/wire/team';
 import { teamDefaults } from './defaults';
+import { varyFaces } from './faces';
 import { clamp, DESIGN_VARIANTS, FACES, LOWEST_LEAGUE, levelStart, TOP_LEVEL } from './rules';
 import type { Person, Player, Team } from './State';
 import type { TeamDesign } from './teamDesign';
@@ -64,6 +65,7 @@ export class Founder {
     const bots = random.sample(FIRST_NAMES, SMALLEST_SQUAD - 1).map((name, index) => {
       return this.createMember(name, region, 1, { teamId: id, isBot: true, online: index < REGULARS });
     });
+    varyFaces([captain, ...bots]);
     const team: Team = {
       id,
       ...design,
@@ -111,13 +113,15 @@ export class Founder {
   private createMembers(teamId: string, country: string, strength: number): Player[] {
     const { random } = this.world;
     const names = random.sample(FIRST_NAMES, SMALLEST_SQUAD + random.between(0, 2));
-    return names.map((name, index) =>
+    const members = names.map((name, index) =>
       this.createMember(name, country, 1 + 6 * strength, {
         teamId,
         isBot: index === names.length - 1,
         online: index < REGULARS,
       }),
     );
+    varyFaces(members);
+    return members;
   }
 
   private createMember(firstName: string, country: string, lowestLevel: number, profile: Partial<Player>): Player {

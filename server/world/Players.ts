@@ -3,10 +3,10 @@ import { GoodsType } from '#game/constants/score/GoodsType';
 import type { SkillsJson } from '#game/model/network/wire/player';
 import { profileEvent } from '../answers/team';
 import { playerDefaults } from './defaults';
-import { AVATARS, FACES, goods, levelOf, skillPoints, WOMENS_AVATARS } from './rules';
+import { facesFor } from './faces';
+import { FACES, goods, levelOf, skillPoints } from './rules';
 import type { Person, Player } from './State';
 import type { World } from './World';
-import { isWomansName } from './words';
 
 const { TeamEvent } = SocketCustomEvent;
 
@@ -18,7 +18,7 @@ export class Players {
     const { random, state, now } = this.world;
     const player: Player = {
       id: this.world.createId('u'),
-      avatarId: random.pick(isWomansName(profile.name) ? WOMENS_AVATARS : AVATARS),
+      avatarId: random.pick(facesFor(profile.name)),
       viewType: FACES[0],
       ...playerDefaults(),
       lastSeen: now,

@@ -21,13 +21,17 @@ test('a player without a picture has the address of his built-in face, at the lo
   }
 });
 
-test('a simulated player has a face that goes with the name', async () => {
+test('simulated players have faces that go with their names, and team-mates look different', async () => {
   const { world } = await startBackend();
-  const members = world.teams.all().flatMap((team) => world.teams.members(team));
-  const facesOf = (name: RegExp) => members.filter((member) => name.test(member.name)).map(({ avatarId }) => avatarId);
+  for (const team of world.teams.all()) {
+    const members = world.teams.members(team);
+    const facesOf = (name: RegExp) =>
+      members.filter((member) => name.test(member.name)).map(({ avatarId }) => avatarId);
+    const women = facesOf(/^(Greta|Sofia|Rosa|Vera)/);
+    const men = facesOf(/^(Hugo|Theo|Omar|Lars)/);
 
-  const women = facesOf(/^(Greta|Sofia|Rosa)/);
-  expect(women.length).toBeGreaterThan(0);
-  expect(Math.min(...women)).toBeGreaterThan(20);
-  expect(Math.max(...facesOf(/^(Hugo|Theo|Omar)/))).toBeLessThan(10);
+    expect(women.every((face) => face > 20)).toBe(true);
+    expect(men.every((face) => face < 10)).toBe(true);
+    expect(new Set(men).size).toBe(men.length);
+  }
 });
