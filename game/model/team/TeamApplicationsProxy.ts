@@ -62,7 +62,7 @@ export class TeamApplicationsProxy extends ModelProxy {
       name,
       status,
       hasEmptySlots,
-      avatar: new AvatarVO(application.avatar, null, application.premiumUntil),
+      avatar: new AvatarVO(application.avatar, application.avatarId, application.premiumUntil),
       expirationTs: application.expirationTime,
       team: application.team?.createView(),
     };

@@ -1,5 +1,7 @@
 import { expect, it } from 'vitest';
+import { Sprite } from '#engine/2d/Sprite';
 import type { Node } from '#engine/core/Node';
+import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import type { Player } from '#server/world/State';
 import { playFor, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
@@ -16,6 +18,7 @@ const describeRow = (row: Node) => [
   lookOf(row, 'Body/AcceptButton') === 0 ? 'can accept' : 'cannot accept',
   textIn(row, 'Body/RejectButton/Label'),
 ];
+const faceOf = (row: Node) => row.requireComponent(Sprite, 'Body/Avatar/Sprite').spriteFrame?.path;
 const figures = () => [textAt(`${WINDOW}/SlotsLabel`), badgeOn('RequestsButton')];
 
 async function openRequests(): Promise<void> {
@@ -35,6 +38,7 @@ it('lets the captain accept, think again, reject, and fill the last place', asyn
   await openRequests();
   expect(figures()).toEqual(['1 AVAILABLE', '2']);
   expect(rows().map((row) => row.require('Body/TeamHeader').active)).toEqual([true, false]);
+  expect(rows().map(faceOf)).toEqual(applicants.map(({ avatarId }) => AssetsNames.getCharacterAvatarById(avatarId)));
 
   await tapAndWait(rows()[0].require('Body/AcceptButton'));
   await tapAndWait(rows()[1].require('Body/AcceptButton'));

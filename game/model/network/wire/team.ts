@@ -60,6 +60,7 @@ export interface TeamApplicationJson {
   name: string;
   level: number;
   avatar?: string;
+  avatarId?: number;
   premiumUntil?: number;
   viewType: number;
   status: TeamApplicationStatus;

@@ -8,6 +8,8 @@ export interface TeamApplicationVO {
   name: string;
   level: number;
   avatar?: string;
+  /** The number of his built-in picture. */
+  avatarId?: number;
   premiumUntil?: number;
   viewType: number;
   status: TeamApplicationStatus;

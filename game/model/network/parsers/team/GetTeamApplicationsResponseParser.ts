@@ -25,6 +25,7 @@ export class GetTeamApplicationsResponseParser extends NetworkResponseParser {
         'name',
         'level',
         'avatar',
+        'avatarId',
         'premiumUntil',
         'viewType',
         'status',
