@@ -23,6 +23,7 @@ export function keepApart(footprints: readonly Footprint[], reach: Point, keepin
     const strayed = (own: Footprint) => distance(own, places.get(own) ?? own);
     const total = order.reduce((sum, own) => sum + strayed(own) ** 2, 0);
     if (!best || total < best.strayed) best = { places, strayed: total };
+    if (total === 0) break;
     // Whoever was driven far off chooses earlier next time.
     order = order.toSorted((a, b) => strayed(b) - strayed(a));
   }
@@ -34,19 +35,29 @@ function findFreePlace(own: Footprint, taken: ReadonlyMap<Footprint, Point>, rea
   const neighbours = [...taken].map(([{ width, height }, { x, y }]) => {
     return { x, y, clearX: (own.width + width) / 2, clearY: (own.height + height) / 2 };
   });
-  const xs = [own.x, ...neighbours.flatMap(({ x, clearX }) => [x - clearX, x + clearX])];
-  const ys = [own.y, ...neighbours.flatMap(({ y, clearY }) => [y - clearY, y + clearY])];
+  const linesX = neighbours.flatMap(({ x, clearX }) => [x - clearX, x + clearX]);
+  const linesY = neighbours.flatMap(({ y, clearY }) => [y - clearY, y + clearY]);
+  const xs = fromNearest(own.x, linesX, reach.x);
+  const ys = fromNearest(own.y, linesY, reach.y);
   const isFree = (place: Point) =>
     neighbours.every(
       ({ x, y, clearX, clearY }) =>
         Math.abs(place.x - x) > clearX - ROUNDING || Math.abs(place.y - y) > clearY - ROUNDING,
     );
-  let best: Point | undefined;
+  let best: Point = own;
+  let shortest = Number.POSITIVE_INFINITY;
   for (const x of xs) {
     for (const y of ys) {
-      const place = { x: MathUtils.clamp(x, -reach.x, reach.x), y: MathUtils.clamp(y, -reach.y, reach.y) };
-      if ((!best || distance(own, place) < distance(own, best)) && isFree(place)) best = place;
+      const length = distance(own, { x, y });
+      // The rest of the line is farther still.
+      if (length >= shortest) break;
+      if (isFree({ x, y })) [best, shortest] = [{ x, y }, length];
     }
   }
-  return best ?? own;
+  return best;
 }
+
+const fromNearest = (own: number, lines: readonly number[], reach: number): number[] =>
+  [own, ...lines]
+    .map((line) => MathUtils.clamp(line, -reach, reach))
+    .sort((a, b) => Math.abs(a - own) - Math.abs(b - own));
