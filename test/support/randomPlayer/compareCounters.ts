@@ -24,10 +24,16 @@ type Row = [what: string, seen: unknown, expected: unknown];
 
 /**
  * Once the game has come to rest: what the player sees must be what the client believes, and that what the back-end
- * has in its books. Gives the differences; none in a game that never rests.
+ * has in its books. Gives the differences; none in a game that never rests, nor where the answer to a claim may have
+ * been lost, which only the next refresh makes good.
  */
 export async function compareCounters(session: Session): Promise<string[]> {
-  if (!(await comesToRest(session)) || facade.retrieveProxy(TutorialProxy).isTutorialActive) return [];
+  if (
+    session.isFailureExpected ||
+    !(await comesToRest(session)) ||
+    facade.retrieveProxy(TutorialProxy).isTutorialActive
+  )
+    return [];
   const isInMatch = shown('GoButton/Button') && !facade.retrieveProxy(GameProxy).gameStopped;
   const rows = [...balances(session), ...scoreBar(), ...(isInMatch ? matchPanel() : [])];
   return rows
