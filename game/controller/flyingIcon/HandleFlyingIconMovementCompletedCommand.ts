@@ -13,6 +13,7 @@ import type { FlyingGoodsIconVO } from '#game/model/flyingIcon/vo/FlyingGoodsIco
 import type { FlyingIconEventVO } from '#game/model/flyingIcon/vo/FlyingIconEventVO';
 import { StaminaProxy } from '#game/model/game/StaminaProxy';
 import { LevelProxy } from '#game/model/level/LevelProxy';
+import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { ScoreMediator } from '#game/view/mediators/score/ScoreMediator';
 
@@ -37,7 +38,7 @@ export class HandleFlyingIconMovementCompletedCommand extends SimpleCommand<Flyi
         this.sendNotification(ADD_VALUE_BY_ICON, goods);
         break;
       case FlyingIconType.SHIELD:
-        this.sendNotification(ScoreNotifications.ADD_GOODS_VIA_ICON, goods);
+        this.countWithinBalance(goods);
         break;
       case FlyingIconType.STAMINA:
         this.sendNotification(ADD_VALUE_BY_ICON, goods);
@@ -61,6 +62,7 @@ export class HandleFlyingIconMovementCompletedCommand extends SimpleCommand<Flyi
 
   /** The bar counts experience from the level's start on, and until a level-up's window from that of the level before. */
   private balanceOf(type: GoodsType): number {
+    if (type === GoodsType.SHIELD) return this.facade.retrieveProxy(PlayerProxy).shields;
     const score = this.facade.retrieveProxy(ScoreProxy);
     const isWithinLevel = type === GoodsType.EXPERIENCE && !this.facade.retrieveProxy(LevelProxy).levelUpOccurred;
     return isWithinLevel ? score.createXpCounter().fullValue : score.getGoodsBalance(type);

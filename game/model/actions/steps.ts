@@ -97,7 +97,10 @@ export const request = <Type extends RequestType>(type: Type, body?: () => Reque
 export const skippableRequest = <Type extends RequestType>(type: Type, body?: () => RequestBody<Type>): ModelAction =>
   new SendNetworkRequestModelAction(() => createRequest(type, body?.()), true);
 
-/** Comes before a request for balances: these would hold the reward of an answer under way, which is then added again. */
+/**
+ * Comes between a request for balances and a claim that no input block keeps apart: the balances would hold a reward
+ * that is then added again, or replace it with what was there before.
+ */
 export const awaitAnswers = (): ModelAction =>
   new WaitUntilModelAction(() => !facade.retrieveProxy(NetworkProxy).isAwaitingAnswer());
 

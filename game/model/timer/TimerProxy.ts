@@ -13,6 +13,8 @@ export class TimerProxy extends ModelProxy {
 
   private active = false;
   private timer: Timer | undefined;
+  /** Since when the remaining time has stood still. */
+  private idleSince = 0;
 
   constructor(
     name: string,
@@ -29,6 +31,7 @@ export class TimerProxy extends ModelProxy {
     return this.active;
   }
   set timerActive(value: boolean) {
+    if (!this.active) this.catchUp();
     this.active = value;
     this.updateTimer();
   }
@@ -47,7 +50,10 @@ export class TimerProxy extends ModelProxy {
 
   updateTimer(): void {
     this.timer?.cancel();
-    if (!this.active) return;
+    if (!this.active) {
+      this.idleSince = engine.clock.now();
+      return;
+    }
     const required = this.isTimerRequired();
     if (required && this.timerValue === 0) this.timerValue = this.timeDefaultValue;
     if (!required && this.timerValue > 0) this.timerValue = 0;
@@ -72,6 +78,12 @@ export class TimerProxy extends ModelProxy {
 
   protected isTimerRequired(): boolean {
     return true;
+  }
+
+  /** A remaining time runs on in other scenes. If it has run out there, the next tick says so. */
+  private catchUp(): void {
+    const idle = engine.clock.now() - this.idleSince;
+    if (this.timerValue > 0) this.timerValue = Math.max(this.timerValue - idle, 1);
   }
 
   private align(): void {

@@ -91,7 +91,7 @@ describe('flying icons', () => {
     ['gold beyond the balance', GOLD, 301, 0, 0],
     ['energy within the balance', STAMINA, 10, 0, 10],
     ['energy that a turn has reserved', STAMINA, 10, 2, 0],
-    ['shields, which have no balance', SHIELD, 2, 0, 2],
+    ['gloves that have been lost since', SHIELD, 2, 0, 0],
   ])('never take a counter above the model: %s', (_, type, value, reserved, expected) => {
     facade.retrieveProxy(StaminaProxy).setTemporaryDecrement(reserved);
     fly(goods(type, value));

@@ -2,6 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { facade } from '#engine/framework/Facade';
 import { ApplicationNotifications } from '#game/constants/application/ApplicationNotifications';
 import { ContestNotifications } from '#game/constants/contest/ContestNotifications';
+import { StaminaNotifications } from '#game/constants/game/StaminaNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { GateShotNotifications } from '#game/constants/minigame/gateShot/GateShotNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
@@ -58,6 +59,20 @@ describe('the start bonus', () => {
     facade.sendNotification(REGISTER_LIVE_MATCH_HANDLERS);
     await playFor(1000);
     expect([isOpen(), requestsTo(backend, CHECK).length]).toEqual([false, checks]);
+  });
+
+  it('is neither lost nor paid twice when it is claimed while new energy is being fetched', async () => {
+    const backend = await openWindow();
+    const release = backend.faults.answerLate('/score');
+    const fetched = requestsTo(backend, '/score').length;
+    facade.sendNotification(StaminaNotifications.TIMER_UPDATED, 0);
+    await until(() => requestsTo(backend, '/score').length > fetched);
+    tap(requireShown('Content/OkButton'));
+    await playFor(1000);
+    release();
+    await playFor(500);
+    expect(isOpen()).toBe(false);
+    expect(balanceOf(GoodsType.GOLD)).toBe(backend.switches.balance(GoodsType.GOLD));
   });
 
   it.each([

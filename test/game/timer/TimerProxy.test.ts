@@ -67,6 +67,20 @@ it('counts down from its default while required, and stops after 0', () => {
   expect(timer.remainingTime).toBe(0);
 });
 
+it.each([
+  { left: 30_000, next: 14_000 },
+  { left: 3000, next: 0 },
+])('counts the time outside its scenes: of $left ms it tells $next', ({ left, next }) => {
+  const timer = new Countdown('energy', 1000, 'tick', ['lobby']);
+  timer.remainingTime = left;
+  for (const scene of ['login', 'loading', 'lobby']) {
+    sleep(5000);
+    timer.setCurrentScene(scene);
+  }
+  sleep(1000);
+  expect(game.recorder.bodiesOf('tick')).toEqual([next]);
+});
+
 it('never sends a negative time from the first aligned tick', () => {
   game.host.clock.setDate(NOON + 10_000);
   const timer = new Countdown('season', 60_000, 'tick', ['lobby'], true);

@@ -22,18 +22,21 @@ const STEPS_WAITED = 80;
 
 type Row = [what: string, seen: unknown, expected: unknown];
 
+/** Longer than the slowest answer takes: by so much may the client's countdown to new energy lag behind. */
+const SECOND_LOOK = 30_000;
+
 /**
  * Once the game has come to rest: what the player sees must be what the client believes, and that what the back-end
- * has in its books. Gives the differences; none in a game that never rests, nor where the answer to a claim may have
- * been lost, which only the next refresh makes good.
+ * has in its books. Gives the differences that last; none in a game that never rests.
  */
 export async function compareCounters(session: Session): Promise<string[]> {
-  if (
-    session.isFailureExpected ||
-    !(await comesToRest(session)) ||
-    facade.retrieveProxy(TutorialProxy).isTutorialActive
-  )
-    return [];
+  if ((await findDifferences(session)).length === 0) return [];
+  await session.wait(SECOND_LOOK);
+  return findDifferences(session);
+}
+
+async function findDifferences(session: Session): Promise<string[]> {
+  if (!(await comesToRest(session)) || facade.retrieveProxy(TutorialProxy).isTutorialActive) return [];
   const isInMatch = shown('GoButton/Button') && !facade.retrieveProxy(GameProxy).gameStopped;
   const rows = [...balances(session), ...scoreBar(), ...(isInMatch ? matchPanel() : [])];
   return rows
