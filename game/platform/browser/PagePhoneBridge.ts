@@ -1,4 +1,4 @@
-import type { PhoneBridge, SafeAreaPlugin, SharingPlugin } from '../PhoneBridge';
+import type { InstallReferrerPlugin, PhoneBridge, SafeAreaPlugin, ShareOptions, SharingPlugin } from '../PhoneBridge';
 import { settings } from '../Settings';
 
 /** Stands in for the phone in a plain browser: a hidden tab is a paused application. */
@@ -9,13 +9,18 @@ export class PagePhoneBridge implements PhoneBridge {
     },
   };
 
-  readonly sharing: SharingPlugin | undefined =
-    'share' in navigator
-      ? {
-          shareWithOptions: ({ message, url }) =>
-            navigator.share({ text: message, url }).then(() => ({ completed: true })),
-        }
-      : undefined;
+  /** A friend's link leads to this page, not to a store that would remember it. */
+  readonly installReferrer: InstallReferrerPlugin = {
+    getReferrer: async () => ({ referrer: new URLSearchParams(location.search).get('referrer') ?? undefined }),
+  };
+
+  readonly sharing: SharingPlugin | undefined;
+
+  /** @param shareSheet for browsers that have none of their own */
+  constructor(shareSheet?: SharingPlugin['shareWithOptions']) {
+    const shareWithOptions = 'share' in navigator ? shareInBrowser : shareSheet;
+    this.sharing = shareWithOptions && { shareWithOptions };
+  }
 
   async ready(): Promise<void> {}
 
@@ -25,4 +30,9 @@ export class PagePhoneBridge implements PhoneBridge {
       if (document.hidden === (event === 'pause')) listener();
     });
   }
+}
+
+async function shareInBrowser({ message, url }: ShareOptions) {
+  await navigator.share({ text: message, url });
+  return { completed: true };
 }

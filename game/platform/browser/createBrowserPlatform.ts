@@ -11,6 +11,7 @@ import { PagePhoneBridge } from './PagePhoneBridge';
 import { quietServices } from './quietServices';
 import { SocketIoConnection } from './SocketIoConnection';
 import { showPaymentSheet } from './showPaymentSheet';
+import { showShareSheet } from './showShareSheet';
 import { showSignInSheet } from './showSignInSheet';
 import { WebRtcConnection } from './WebRtcConnection';
 
@@ -25,7 +26,7 @@ export function createBrowserPlatform(shellPorts: Partial<Platform> = {}): Platf
     storage,
     credentialStore: undefined,
     store: isProduction ? undefined : new SandboxStore(storage, showPaymentSheet),
-    phone: new PagePhoneBridge(),
+    phone: new PagePhoneBridge(isProduction ? undefined : showShareSheet),
     http: new FetchHttpClient(),
     sockets: { open: (address, options, listener) => new SocketIoConnection(address, options, listener) },
     peers: { open: (options, listener) => new WebRtcConnection(options, listener) },

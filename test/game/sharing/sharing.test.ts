@@ -1,10 +1,15 @@
 import { setImmediate } from 'node:timers/promises';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { facade } from '#engine/framework/Facade';
+import { BuildTypePlatform } from '#game/constants/application/BuildTypePlatform';
+import { NewsMessageType } from '#game/constants/news/NewsMessageType';
 import { SocialSharingProxy } from '#game/model/sharing/SocialSharingProxy';
 import { UserInputProxy } from '#game/model/ui/UserInputProxy';
-import { until } from '#test/support/backend';
+import { PagePhoneBridge } from '#game/platform/browser/PagePhoneBridge';
+import { startGameBackend, until } from '#test/support/backend';
+import { FakePhone } from '#test/support/FakePhone';
 import { assembleGame, type TestGame } from '#test/support/game';
+import { enterLobby } from '#test/support/road';
 
 const CONFIG = { link: 'https://play.test/?r={key}&again={key}&{other}', linkKeys: ['{key}', '{other}'], reward: null };
 
@@ -70,4 +75,20 @@ it.each([
   goOn();
   const closing = ['uiPlayWindowDisappear', 'removeSceneMediator', 'socialShareStepCompleted'];
   expect(game.recorder.only(...closing)).toEqual(closing);
+});
+
+it('brings a player the reward for a friend who opens the shared link', async () => {
+  const backend = await startGameBackend();
+  const options = { settings: { platform: BuildTypePlatform.ANDROID } };
+  game = await enterLobby(backend, options);
+  const [player] = backend.world.accounts.all();
+  share();
+
+  const { search } = new URL(game.platform.phone.shared[0].url);
+  vi.stubGlobal('navigator', {});
+  vi.stubGlobal('location', { search });
+  const { installReferrer } = new PagePhoneBridge();
+  await enterLobby(backend, { ...options, platform: { phone: Object.assign(new FakePhone(), { installReferrer }) } });
+  const rewards = player.account.news.filter(({ type }) => type === NewsMessageType.REFERRAL_REWARD);
+  expect(rewards).toHaveLength(1);
 });
