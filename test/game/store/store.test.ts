@@ -153,6 +153,20 @@ describe('gold for money', () => {
   });
 });
 
+it('sells for money after a reload if the first catalogue was refused', async () => {
+  const backend = await startGameBackend({ lively: false });
+  backend.faults.fail('/config', -1);
+  await launchOnline(backend, phone().options());
+  await signUp();
+  await until(isInLobby);
+  facade.sendNotification('applicationReload');
+  await until(() => !isInLobby());
+  await until(isInLobby);
+  await press('LowerUI/ShopButton');
+  await press('Tabs/TabGold');
+  expect(onCards(PRICE)).toHaveLength(6);
+});
+
 it("shows only what the phone's store sells, at its prices", async () => {
   const store = new SandboxStore();
   await inStore({ store });
