@@ -132,6 +132,30 @@ it('counts what was written while the player was in the background, unless the c
   expect(badgeOn('ChatButton')).toBeUndefined();
 });
 
+it('puts what it has missed in its place', async () => {
+  const { backend, switches, world } = await enterTeam('member');
+  const [mate, other] = switches.teams.mates();
+  await press('ChatButton');
+  const say = async (writer: typeof mate, text: string) => {
+    world.chat.say(writer, text);
+    await playFor(50);
+  };
+  await say(mate, 'Ready?');
+  vi.spyOn(backend.sockets, 'push').mockImplementationOnce(() => {});
+  await say(other, 'Missed');
+  await say(mate, 'Go!');
+  await mishaps.pause();
+  expect(
+    rows()
+      .slice(-3)
+      .map((row) => [textOf(row), row.require('Header').active]),
+  ).toEqual([
+    ['Ready?', true],
+    ['Missed', true],
+    ['Go!', true],
+  ]);
+});
+
 it('leaves a reader where he has scrolled to, until he writes himself', async () => {
   const game = await enterTeam('member', ({ switches, world }) => {
     for (let line = 0; line < 30; line++) world.chat.say(switches.teams.mates()[line % 2], `Line ${line}`);

@@ -67,6 +67,10 @@ export class LobbyChatMessageViewLogic extends DynamicScrollItemViewLogic {
     return this.message.senderId;
   }
 
+  get time(): number {
+    return this.message.time;
+  }
+
   get isSystemMessage(): boolean {
     return this.message.isSystem;
   }

@@ -119,7 +119,7 @@ export class LobbyChatScreenViewLogic extends AbstractLobbyScreenViewLogic {
     try {
       const known = this._messageMap.get(String(message.messageId));
       if (known) known.setData(message);
-      else this.appendRow(message);
+      else this.addRow(message);
       return !known;
     } catch (error) {
       console.error(error);
@@ -127,13 +127,20 @@ export class LobbyChatScreenViewLogic extends AbstractLobbyScreenViewLogic {
     }
   }
 
-  private appendRow(message: LobbyChatMessageVO): void {
+  /** A refresh may bring what the socket missed before the newest line. */
+  private addRow(message: LobbyChatMessageVO): void {
     const row = new LobbyChatMessageViewLogic(BundleAssetsLoader.instantiate(AssetsNames.CHAT_MESSAGE_USER), message);
-    const before = this.list.items.at(-1);
-    row.setChained(!message.isSystem && !before?.isSystemMessage && isSameId(before?.senderId, message.senderId));
-    this.list.addItem(row);
+    const place = this.list.items.findLastIndex(({ time }) => time <= message.time) + 1;
+    this.list.addItemAt(row, place);
+    this.chain(place);
+    this.chain(place + 1);
     this._messageMap.set(row.id, row);
     this.updateEmptyNote();
+  }
+
+  private chain(place: number): void {
+    const [before, row] = [this.list.items[place - 1], this.list.items[place]];
+    row?.setChained(!row.isSystemMessage && !before?.isSystemMessage && isSameId(before?.senderId, row.senderId));
   }
 
   private updateEmptyNote(): void {
