@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import type { Node } from '#engine/core/Node';
 import { facade } from '#engine/framework/Facade';
 import { SlotActionType } from '#game/constants/game/SlotActionType';
@@ -94,6 +94,21 @@ it('counts what is new, parts it from the old, files shots apart, and remembers 
   await press('ChatButton');
   await openNews();
   expect(fromTop().map(amountOf)).toEqual(['x3', '7', welcome]);
+});
+
+it('puts what it has missed in its place', async () => {
+  const { backend } = await enterTeam('member');
+  give(backend, { reward: { type: GOLD, value: 2 } });
+  await openNews();
+  give(backend, { reward: { type: GOLD, value: 3 } });
+  await until(() => fromTop().length === 3);
+  vi.spyOn(backend.sockets, 'push').mockImplementationOnce(() => {});
+  give(backend, { reward: { type: GOLD, value: 4 } });
+  await playFor(50);
+  give(backend, { reward: { type: GOLD, value: 5 } });
+  await until(() => amountOf(fromTop()[0]) === '5');
+  await mishaps.pause();
+  expect(fromTop().slice(0, 5).map(amountOf)).toEqual(['5', '4', '3', 'OLD', '2']);
 });
 
 it('ends a claim whose message a new feed has taken away', async () => {

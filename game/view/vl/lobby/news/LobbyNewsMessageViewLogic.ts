@@ -72,6 +72,10 @@ export class LobbyNewsMessageViewLogic extends DynamicScrollItemViewLogic {
     return Boolean(this.record?.seen);
   }
 
+  get time(): number {
+    return this.record?.time ?? 0;
+  }
+
   get flyingIconSource(): Point {
     return this.icon.getNode().worldPosition;
   }

@@ -42,7 +42,7 @@ export class LobbyNewsScreenViewLogic extends AbstractLobbyScreenViewLogic {
     new LobbyNewsTabViewLogic(this.viewData.require('Tabs/GiftsTab'), NewsTab.GIFTS),
     new LobbyNewsTabViewLogic(this.viewData.require('Tabs/NotificationsTab'), NewsTab.NOTIFICATIONS),
   ];
-  /** By message id, in the order of their arrival. */
+  /** By message id. */
   private readonly records = new Map<string, LobbyNewsMessageVO>();
   /** The rows of the tab that was left, for the next one to use. */
   private readonly spareRows: LobbyNewsMessageViewLogic[] = [];
@@ -65,6 +65,8 @@ export class LobbyNewsScreenViewLogic extends AbstractLobbyScreenViewLogic {
   }
 
   addMultipleMessages(records: readonly LobbyNewsMessageVO[]): void {
+    // Out of the way of the new rows.
+    this.list.container.addChild(this.separator);
     for (const record of records) this.updateMessage(record);
     this.placeSeparator();
   }
@@ -101,7 +103,8 @@ export class LobbyNewsScreenViewLogic extends AbstractLobbyScreenViewLogic {
     let row = this.findRow(record.messageId);
     if (!row) {
       row = this.spareRows.pop() ?? this.createRow();
-      this.list.addItem(row);
+      // The whole feed may bring what the socket missed before the newest message.
+      this.list.addItemAt(row, this.list.items.findLastIndex(({ time }) => time <= record.time) + 1);
     }
     row.setData(record);
   }
