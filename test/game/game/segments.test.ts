@@ -12,9 +12,10 @@ import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { GameProxy } from '#game/model/game/GameProxy';
 import { MessagePopupVO } from '#game/model/popups/MessagePopupVO';
-import { playFor, until } from '#test/support/backend';
+import type { Backend } from '#server/Backend';
+import { playFor, requestsTo, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
-import { playNextMatch } from '#test/support/match';
+import { matchList, playNextMatch } from '#test/support/match';
 import {
   acceptLevelUp,
   comeToRest,
@@ -144,6 +145,22 @@ it('goes on to the reward when a message that covered the final whistle is close
   await collectReward();
   expect(table.recorder.only(CLAIM_REWARD)).toHaveLength(1);
   expectNothingLeft();
+});
+
+it.each([
+  ['time is over', ({ switches }: Backend) => switches.closeSegment(), () => untilSegment(1)],
+  ['the final whistle blows', ({ switches }: Backend) => switches.finishMatch(ContestResultType.WIN), collectReward],
+])('leads on when %s while the player is still joining the segment', async (_, end, goOn) => {
+  const table = await sitDown();
+  tapBack();
+  const answer = table.backend.faults.answerLate('/contests/joinSegment');
+  tap(matchList().cards.matches[0].button);
+  await until(() => requestsTo(table.backend, '/contests/joinSegment').length > 1);
+  end(table.backend);
+  await until(isStopped);
+  answer();
+  await goOn();
+  await expectPlayGoesOn(table);
 });
 
 describe('the back button', () => {

@@ -24,6 +24,7 @@ import { LocalStorageProxy } from '#game/model/storage/LocalStorageProxy';
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
 import { CloseButtonContextVO } from '#game/model/ui/CloseButtonContextVO';
 import { UserProxy } from '#game/model/user/UserProxy';
+import { noticeClosedSegment } from './noticeClosedSegment';
 
 const { Game } = LobbySceneNotifications;
 
@@ -65,6 +66,7 @@ export class PrepareGameContentCommand extends SimpleCommand {
     }
     if (contest.matchType === MatchType.QUICK_MATCH) this.explainQuickMatchOnce();
     this.sendNotification(AdminNotifications.TEST);
+    noticeClosedSegment();
   }
 
   private preparePanels(): void {
