@@ -5,9 +5,13 @@ import { FlyingIconNotifications } from '#game/constants/flyingIcon/FlyingIconNo
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { QuickMatchRankingWindowNotifications } from '#game/constants/quickMatch/QuickMatchRankingWindowNotifications';
+import { GoodsType } from '#game/constants/score/GoodsType';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
 import type { GoalStrikeJson } from '#game/model/network/wire/socket';
+import { ScoreProxy } from '#game/model/score/ScoreProxy';
+import { SeasonProxy } from '#game/model/season/SeasonProxy';
+import { TrophyProxy } from '#game/model/trophy/TrophyProxy';
 import { locatePitchEvent } from './locatePitchEvent';
 
 /** A player has shot at goal. */
@@ -18,6 +22,7 @@ export class HandleContestGoalCommand extends SimpleCommand<GoalStrikeJson> {
     const { contest, segment, isCurrent, isMe, isMyTeam } = place;
     this.facade.retrieveProxy(ContestProxy).processContestOnline(contest, event.playerId);
     segment.incrementGoalPoints(event);
+    if (isMe) this.countGoals(event.goals?.length ?? 0);
 
     if (!isCurrent || !event.success) return;
     const game = this.facade.retrieveProxy(GameProxy);
@@ -37,5 +42,10 @@ export class HandleContestGoalCommand extends SimpleCommand<GoalStrikeJson> {
     ) {
       this.sendNotification(QuickMatchRankingWindowNotifications.UPDATE);
     }
+  }
+  /** For the player screen. The balances and the season's data bring the numbers only when they are next fetched. */
+  private countGoals(goals: number): void {
+    this.facade.retrieveProxy(ScoreProxy).addGoods(GoodsType.GOALS, goals);
+    this.facade.retrieveProxy(TrophyProxy).addGoals(this.facade.retrieveProxy(SeasonProxy).seasonNumber, goals);
   }
 }

@@ -42,6 +42,10 @@ export class TrophyProxy extends ModelProxy {
     this.goals = new Map(goals.map((entry) => [entry.season, entry]));
   }
 
+  addGoals(season: number, goals: number): void {
+    this.goals.set(season, { season, goals: goals + (this.goals.get(season)?.goals ?? 0) });
+  }
+
   setRewardConfig(tables: readonly (SeasonMatchRewardConfigVO | null)[] = []): void {
     this.rewardConfig = new Map(tables.filter((table) => table !== null).map((table) => [table.matchType, table]));
   }

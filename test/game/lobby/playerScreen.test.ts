@@ -15,9 +15,10 @@ import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import { TeamColors } from '#game/model/team/TeamColors';
 import { UIProxy } from '#game/model/ui/UIProxy';
 import type { Backend } from '#server/Backend';
+import { squadOf } from '#server/world/play/Pitch';
 import { bodiesTo, playFor, startGameBackend, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
-import { enterMatch } from '#test/support/match';
+import { enterMatch, enterQuietMatch } from '#test/support/match';
 import { enterLobby, press, requireShown, shown, textAt } from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
 
@@ -80,6 +81,19 @@ describe('the profile', () => {
       await playFor(50);
       expect(requireShown('Bonus_3/Icon').requireComponent(Sprite).spriteFrame).toBe(owned ? goldenBall : plainBall);
     }
+  });
+
+  it('counts a goal of the match that the player has just left', async () => {
+    const { backend } = await enterQuietMatch();
+    const position = backend.switches.position();
+    backend.world.pitch.shoot(position, squadOf(position).goalPoints.max);
+    await playFor(100);
+    await press('BackButtonContainer');
+    await press('LowerUI/PlayerButton');
+    expect(['Stats/Goals/Label', 'CurrentSeasonTrophy/TrophyShelf/TopLayout/StatsBack/Label'].map(textAt)).toEqual([
+      '1',
+      '1',
+    ]);
   });
 
   it('hides a panel whose feature is off', async () => {

@@ -27,6 +27,8 @@ export class DisableGameContentCommand extends SimpleCommand<boolean> {
     this.sendNotification(LobbySceneNotifications.OPEN_MATCH_SCREEN);
     this.sendNotification(LobbySceneNotifications.Game.STOP_AUDIO_LOOP);
     this.sendNotification(LobbySceneNotifications.Game.CLEAR);
+    // It counts the goals of the match.
+    this.sendNotification(LobbySceneNotifications.PlayerScreen.UPDATE);
     this.facade.retrieveProxy(GameProxy).claimPendingReward();
   }
 }
