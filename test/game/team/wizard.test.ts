@@ -1,4 +1,4 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { facade } from '#engine/framework/Facade';
 import { EditBox } from '#engine/text/EditBox';
 import { Label } from '#engine/text/Label';
@@ -6,19 +6,21 @@ import { GoodsType } from '#game/constants/score/GoodsType';
 import { StoreNotifications } from '#game/constants/store/StoreNotifications';
 import { TeamCreationNotifications } from '#game/constants/team/TeamCreationNotifications';
 import { TeamEditMode } from '#game/constants/team/TeamEditMode';
+import { MonitoringProxy } from '#game/model/monitoring/MonitoringProxy';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { TeamApplicationsProxy } from '#game/model/team/TeamApplicationsProxy';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import { TeamAvatarVO } from '#game/model/team/vo/TeamAvatarVO';
 import { NodeUtils } from '#game/utils/NodeUtils';
 import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
-import { startGameBackend, startQuietBackend, until } from '#test/support/backend';
+import { playFor, startGameBackend, startQuietBackend, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
 import type { TestGame } from '#test/support/game';
 import { balanceOf } from '#test/support/game';
 import { enterMatch, playNextMatch } from '#test/support/match';
 import { enterLobby, isInLobby, press, requireShown, shown, textAt } from '#test/support/road';
 import { playTurn } from '#test/support/turn';
+import { enterTutorial, isChoosingTeam, SKIP_BUTTON } from '#test/support/tutorial';
 import {
   asked,
   atTeamSelection,
@@ -193,6 +195,21 @@ describe('founding a team', () => {
     expect(isRed(requireShown('NextButton/Layout/Label'))).toBe(false);
     tap(requireShown(NEXT));
     await expectOwnLobby();
+  });
+
+  test('finds the way back from the shop also after the lobby of a skipped tutorial', async () => {
+    vi.spyOn(MonitoringProxy.prototype, 'firstSession', 'get').mockReturnValue(false);
+    const game = await enterTutorial();
+    game.backend.switches.setBalance(GoodsType.GOLD, 0);
+    await press(SKIP_BUTTON);
+    await until(isChoosingTeam);
+    await playFor(1000);
+    await walkToLastScreen(game);
+    await touch(NEXT);
+    expect(shown(NEXT)).toBeUndefined();
+    await press('BackButtonContainer');
+    await settle();
+    expect([!!shown(NEXT), shown('BackButtonContainer')]).toEqual([true, undefined]);
   });
 
   test('cuts overlong texts, but never through an emoji', async () => {
