@@ -15,7 +15,6 @@ import { isScreenShown } from '#game/controller/lobby/isScreenShown';
 import { refreshRequests } from '#game/controller/team/applications';
 import {
   awaitAnswers,
-  blockInputs,
   call,
   onlyIf,
   pause,
@@ -33,6 +32,8 @@ import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 import { SeasonProxy } from '#game/model/season/SeasonProxy';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
+import { BlockInputsVO } from '#game/model/ui/BlockInputsVO';
+import { UserInputProxy } from '#game/model/ui/UserInputProxy';
 
 const SCENARIO = ScenarioNames.RESUME_FROM_BACKGROUND_SCENARIO;
 
@@ -42,11 +43,13 @@ export class HandleApplicationResumeFromBackgroundCommand extends SimpleCommand 
     this.facade.retrieveProxy(SocketProviderProxy).reviveSockets();
     if (this.facade.retrieveProxy(TutorialProxy).isTutorialActive) return;
     const player = this.facade.retrieveProxy(PlayerProxy);
+    const input = this.facade.retrieveProxy(UserInputProxy);
     runScenario({
       name: SCENARIO,
       steps: [
         send(SceneNotifications.ADD_LOADING_OVERLAY),
-        blockInputs(SCENARIO),
+        // Beside the block of an earlier return, not in its place: that one's end must not free the player for this one.
+        call(() => input.addBlockRequest(new BlockInputsVO(SCENARIO, true))),
         send(FlyingIconNotifications.DESTROY_ICONS, FlyingIconType.SHIELD),
         send(LowerUINotifications.RESET_AUTOSPIN),
         awaitAnswers(),
@@ -82,7 +85,12 @@ export class HandleApplicationResumeFromBackgroundCommand extends SimpleCommand 
         hasApplied = teams.hasApplied;
       }),
       this.facade.retrieveProxy(LoadingProxy).createResumeFromBackgroundLoadingActionsWithBlock(),
-      onlyIf(hasMoved, [send(SceneNotifications.REMOVE_LOADING_OVERLAY), call(() => this.tellOfMove(teams)), pause()]),
+      onlyIf(hasMoved, [
+        unblockInputs(SCENARIO),
+        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        call(() => this.tellOfMove(teams)),
+        pause(),
+      ]),
     ];
   }
 

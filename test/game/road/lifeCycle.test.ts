@@ -72,6 +72,19 @@ describe('coming back from the background', () => {
     await until(() => backend.socketEvents.filter(({ event }) => event === 'joinRoom').length === 2);
   });
 
+  it('a second time, before the first is caught up with, keeps the player until both are', async () => {
+    const backend = await startGameBackend();
+    const game = await enterLobby(backend, PHONE);
+    const answerFirst = backend.faults.answerLate('/player');
+    stayAway(game, 1000);
+    stayAway(game, 1000);
+    answerFirst();
+    await until(() => game.recorder.names.includes('lobbySceneInitChat'));
+    expect([isAllowed(), !!shown('LoadingOverlay')]).toEqual([false, true]);
+    await until(isAllowed);
+    expect(shown('LoadingOverlay')).toBeUndefined();
+  });
+
   it('to a failing server shows the reconnect message over the overlay', async () => {
     const backend = await startGameBackend();
     const game = await enterLobby(backend, PHONE);
