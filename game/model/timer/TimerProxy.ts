@@ -88,15 +88,22 @@ export class TimerProxy extends ModelProxy {
 
   private align(): void {
     const delay = this.timerPeriod - (TimeUtils.currentTime() % this.timerPeriod);
+    const due = engine.clock.now() + delay;
     this.timer = engine.clock.after(delay, () => {
       // Armed before the tick goes out, so a receiver that restarts or stops the timer has the last word.
-      this.repeat();
+      this.repeat(due);
       this.tick(delay);
     });
   }
 
-  private repeat(): void {
-    this.timer = engine.clock.every(this.timerPeriod, () => this.tick(this.timerPeriod));
+  /** A browser calls a page that is out of sight only now and then. The periods between count all the same. */
+  private repeat(since = engine.clock.now()): void {
+    let counted = since;
+    this.timer = engine.clock.every(this.timerPeriod, () => {
+      const periods = Math.round((engine.clock.now() - counted) / this.timerPeriod);
+      counted += periods * this.timerPeriod;
+      this.tick(periods * this.timerPeriod);
+    });
   }
 
   private tick(elapsed: number): void {

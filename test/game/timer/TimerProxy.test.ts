@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { engine } from '#engine/core/Engine';
 import { facade } from '#engine/framework/Facade';
 import { TimerProxy } from '#game/model/timer/TimerProxy';
@@ -96,4 +96,15 @@ it('stays stopped when a receiver of its first tick changes the scene', () => {
   timer.setCurrentScene('lobby');
   sleep(5000);
   expect(tickTimes).toHaveLength(1);
+});
+
+it.each([true, false])('counts what a page out of sight has slept through (aligned: %s)', (aligned) => {
+  const { clock } = game.host;
+  // As a browser does, which then calls no more than once a minute.
+  vi.spyOn(clock, 'every').mockImplementation((_, callback) => clock.after(60_000, callback));
+  const timer = new Countdown('energy', 1000, 'tick', ['lobby'], aligned);
+  timer.remainingTime = 90_000;
+  timer.setCurrentScene('lobby');
+  sleep(62_000);
+  expect(timer.remainingTime).toBe(aligned ? 29_000 : 30_000);
 });
