@@ -116,7 +116,7 @@ export class UserProxy extends ModelProxy {
 
   /** Also counts the launch, so it is called once, at start-up. */
   readUserStatus(): UserStatus {
-    const stored = Number(this.storage.get(LocalStorageKey.USER_STATUS)) || UserStatus.NEW;
+    const stored = Number(this.storage.get(LocalStorageKey.USER_STATUS));
     const next = stored === UserStatus.NEW ? UserStatus.SECOND_SESSION : UserStatus.RETURNING;
     if (next !== stored) this.storage.set(LocalStorageKey.USER_STATUS, next);
     return stored in UserStatus ? stored : UserStatus.RETURNING;

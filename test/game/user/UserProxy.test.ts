@@ -19,7 +19,7 @@ function launch(stored: Record<string, string> = {}) {
 describe('UserProxy', () => {
   it.each([
     [undefined, UserStatus.NEW, '1'],
-    ['junk', UserStatus.NEW, '1'],
+    ['junk', UserStatus.RETURNING, '2'],
     ['1', UserStatus.SECOND_SESSION, '2'],
     ['2', UserStatus.RETURNING, '2'],
     ['7', UserStatus.RETURNING, '2'],
