@@ -1,9 +1,14 @@
 import type { Timer } from '#engine/core/Clock';
 import { engine } from '#engine/core/Engine';
 import { ModelProxy } from '#engine/framework/ModelProxy';
+import { RequestType } from '#game/constants/network/RequestType';
 import { ProxyNames } from '#game/constants/ProxyNames';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { TeamNotifications } from '#game/constants/team/TeamNotifications';
 import { TeamTransferNotifications } from '#game/constants/team/TeamTransferNotifications';
+import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
+import { GeolocationProxy } from '#game/model/geolocation/GeolocationProxy';
+import { sendRequest } from '#game/model/network/requests';
 import { SeasonProxy } from '#game/model/season/SeasonProxy';
 import type { SeasonTransferVO } from '#game/model/season/vo/SeasonTransferVO';
 import { TimeUtils } from '#game/utils/TimeUtils';
@@ -68,9 +73,17 @@ export class TransferWindowProxy extends ModelProxy {
     // A time-out cannot be of any length, so a far edge is reached day by day.
     this.timer = engine.clock.after(Math.min(edge.time + 1 - now, TimeUtils.MS_PER_DAY), () => {
       this.registerTimer();
-      if (TimeUtils.currentTime() <= edge.time) return;
-      this.sendNotification(TeamTransferNotifications.UPDATE);
-      this.sendNotification(TeamNotifications.UPDATE_PRICE);
+      if (TimeUtils.currentTime() > edge.time) this.refresh();
     });
+  }
+
+  /** A player who is choosing must see what a transfer costs from now on. */
+  private refresh(): void {
+    const showPrice = () => this.sendNotification(TeamNotifications.UPDATE_PRICE);
+    this.sendNotification(TeamTransferNotifications.UPDATE);
+    showPrice();
+    if (!this.facade.retrieveProxy(ModelActionsProxy).hasAction(ScenarioNames.TEAM_TRANSFER_SCENARIO)) return;
+    const { region } = this.facade.retrieveProxy(GeolocationProxy);
+    sendRequest(RequestType.GET_TRANSFERS_DATA, { region }, showPrice);
   }
 }

@@ -136,7 +136,7 @@ describe('the transfer window', () => {
     expect(backend.requests.filter(({ path }) => path.includes('/team/'))).toEqual([]);
   });
 
-  test("counts down to each edge of the season's window, and closes its dialog there", async () => {
+  test("counts down to each edge of the season's window, where it closes its dialog and shows the new price", async () => {
     await inTransferWindow(({ switches }) => switches.teams.setTransferWindow(2.5 * MINUTE, 5 * MINUTE));
     expect([...header().slice(0, 2), textAt('TimerLabel')]).toEqual(['CLOSED', 'OPENING IN:', '0d:0h:2min']);
     await touch(lines()[0].button);
@@ -144,7 +144,9 @@ describe('the transfer window', () => {
     expect(textAt('TransferWindow/TimerLabel')).toMatch(/^0d:0h:[01]min$/);
     sleep(MINUTE);
     expect([header()[0], shown(CONFIRM)]).toEqual(['OPEN', undefined]);
+    await until(() => prices()[0] === undefined);
     sleep(2.5 * MINUTE);
     expect(header()[0]).toBe('CLOSED');
+    await until(() => prices()[0] === '50');
   });
 });
