@@ -3,6 +3,7 @@ import { AnimationClip } from '#engine/animation/AnimationClip';
 import { ParticleSystem } from '#engine/particles/ParticleSystem';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { picture } from '#engine/prefab/refs';
+import { AnimationEventComponent } from '#game/view/component/AnimationEventComponent';
 import { AvatarLayers, Colors, Headline, Image, Name, OneOf, skinPath, Text, TextLooks } from '#kit';
 import { frame } from '../../../../animations/frame';
 import { turningClip } from '../../../../animations/turning';
@@ -11,6 +12,7 @@ import { perTeam } from '../art';
 const TEXT = { align: 'left', x: -120, width: 470 } as const;
 
 const GoalInfoClip = new AnimationClip('GoalInfo', {
+  events: [[0, 'celebrate']],
   self: {
     scale: [
       [0, 0],
@@ -43,6 +45,7 @@ const GoalInfoClip = new AnimationClip('GoalInfo', {
 export const GoalInfo = (node: NodeProps) => (
   <node name="GoalInfo" active={false} {...node}>
     <Animation clips={[GoalInfoClip]} />
+    <AnimationEventComponent />
     <Image name="RadialRotationFX" src={skinPath('Burst')} y={60} size={1300} color={Colors.gold} opacity={190}>
       <Animation clips={[turningClip('RadialRotation', 9)]} />
     </Image>

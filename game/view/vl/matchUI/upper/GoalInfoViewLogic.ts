@@ -8,7 +8,7 @@ import type { GoalInfoVO } from '#game/model/game/vo/GoalInfoVO';
 import { AnimationUtils } from '#game/utils/AnimationUtils';
 import { AudioUtils } from '#game/utils/AudioUtils';
 import { I18n } from '#game/utils/I18n';
-import { inTurn, playClip, run, wait } from '#game/view/vl/actions/viewSteps';
+import { atOnce, inTurn, onClipEvent, playClip, run, wait } from '#game/view/vl/actions/viewSteps';
 import { AvatarLoader } from '#game/view/vl/avatar/AvatarLoader';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { setLabel } from '#game/view/vl/label/setLabel';
@@ -25,8 +25,19 @@ export class GoalInfoViewLogic extends ViewLogic {
   private readonly avatar = new AvatarLoader(this.striker.require('Avatar/Sprite'), this.striker.require('Premium'));
   private readonly display = inTurn(
     wait(SHOW_DELAY),
-    run(() => this.appear()),
-    playClip(this.animation, 'GoalInfo'),
+    run(() => {
+      this.viewData.active = true;
+      this.rays.play();
+    }),
+    atOnce(
+      playClip(this.animation, 'GoalInfo'),
+      // During a minigame the card is hidden, and holds its clip until the player is back.
+      onClipEvent(
+        this.animation,
+        'celebrate',
+        run(() => this.celebrate()),
+      ),
+    ),
     run(() => this.prepareAnimation()),
   );
   private isMyTeam = false;
@@ -63,9 +74,7 @@ export class GoalInfoViewLogic extends ViewLogic {
     this.prepareAnimation();
   }
 
-  private appear(): void {
-    this.viewData.active = true;
-    this.rays.play();
+  private celebrate(): void {
     const confetti = this.viewData.requireComponent(ParticleSystem, 'Confetti');
     confetti.node.active = this.isMyTeam;
     if (this.isMyTeam) confetti.play();
