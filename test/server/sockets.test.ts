@@ -98,6 +98,8 @@ test('a socket that joins hears, once and in order, what became of its matches s
   await leagueRoom(client);
   switches.scoreGoal('opponent');
   await leagueRoom(client);
+  backend.world.pitch.run(switches.others('own')[0], 5);
+  backend.world.pitch.run(switches.position(), 5);
   switches.scoreGoal('own');
   switches.closeSegment();
   switches.finishMatch();
@@ -106,5 +108,5 @@ test('a socket that joins hears, once and in order, what became of its matches s
   await game.emit('joinRoom');
   await game.settle();
   const told = game.events.map(({ event }) => event).filter((event) => event.startsWith('contest'));
-  expect(told).toEqual(['contestGoalStrike', 'contestSegmentClosed', 'contestFinished']);
+  expect(told).toEqual(['contestSegmentUpdate', 'contestGoalStrike', 'contestSegmentClosed', 'contestFinished']);
 });

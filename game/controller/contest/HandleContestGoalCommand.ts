@@ -5,7 +5,9 @@ import { FlyingIconNotifications } from '#game/constants/flyingIcon/FlyingIconNo
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { QuickMatchRankingWindowNotifications } from '#game/constants/quickMatch/QuickMatchRankingWindowNotifications';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
+import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
 import type { GoalStrikeJson } from '#game/model/network/wire/socket';
@@ -27,8 +29,11 @@ export class HandleContestGoalCommand extends SimpleCommand<GoalStrikeJson> {
     if (!isCurrent || !event.success) return;
     const game = this.facade.retrieveProxy(GameProxy);
     const goal = event.goals?.at(-1);
-    if (isMe) {
+    if (isMe && this.isScoringMinigameOpen()) {
       game.myLastGoal = goal;
+    } else if (isMe) {
+      // The socket was down, and the icons that should have brought the points have landed without them.
+      this.sendNotification(LobbySceneNotifications.Game.UPDATE_GOAL_POINTS_VIEW, { goal, isMyTeam });
     } else {
       const icon = game.createGoalPointsFlyingIcon(event.playerId, isMyTeam, goal, event.playerPointsIncrement, true);
       // Under the windows: it must not cross a minigame or a page that hides the pitch.
@@ -43,9 +48,18 @@ export class HandleContestGoalCommand extends SimpleCommand<GoalStrikeJson> {
       this.sendNotification(QuickMatchRankingWindowNotifications.UPDATE);
     }
   }
+
   /** For the player screen. The balances and the season's data bring the numbers only when they are next fetched. */
   private countGoals(goals: number): void {
     this.facade.retrieveProxy(ScoreProxy).addGoods(GoodsType.GOALS, goals);
     this.facade.retrieveProxy(TrophyProxy).addGoals(this.facade.retrieveProxy(SeasonProxy).seasonNumber, goals);
+  }
+
+  /** These end with icons that fly to the score, and only then does it change. */
+  private isScoringMinigameOpen(): boolean {
+    const actions = this.facade.retrieveProxy(ModelActionsProxy);
+    return [ScenarioNames.GATE_SHOT_SCENARIO, ScenarioNames.DUEL_MINIGAME_SCENARIO].some((name) =>
+      actions.hasAction(name),
+    );
   }
 }

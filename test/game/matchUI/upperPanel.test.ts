@@ -1,12 +1,14 @@
 import { describe, expect, it } from 'vitest';
 import { facade } from '#engine/framework/Facade';
 import { Label } from '#engine/text/Label';
+import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { DistanceProgressBarNotifications } from '#game/constants/matchUI/DistanceProgressBarNotifications';
 import { UpperUINotifications } from '#game/constants/matchUI/UpperUINotifications';
 import type { PitchZoneConfigVO } from '#game/model/game/vo/PitchZoneConfigVO';
 import { AvatarVO } from '#game/model/user/vo/AvatarVO';
-import { until } from '#test/support/backend';
-import { advance, sleep } from '#test/support/engine';
+import { squadOf } from '#server/world/play/Pitch';
+import { playFor, until } from '#test/support/backend';
+import { advance, listenToSounds, sleep } from '#test/support/engine';
 import { enterQuietMatch } from '#test/support/match';
 import { press, shown, textAt } from '#test/support/road';
 
@@ -27,6 +29,25 @@ describe('the scoreboard', () => {
     expect(textAt('AssistPlayer/NameLabel')).toEqual(assist ? expect.stringMatching(/. ASSISTED$/) : undefined);
     await until(() => !shown('UpperUI/GoalInfo'));
     expect(goals()).toEqual(score);
+  });
+
+  it('cheers a goal that falls during a minigame when the player is back to see it', async () => {
+    const { switches } = await enterQuietMatch();
+    const sounds = listenToSounds();
+    facade.sendNotification(LobbySceneNotifications.SET_UI_ACTIVE, false);
+    switches.scoreGoal('own');
+    await playFor(5000);
+    expect(sounds()).toEqual([]);
+    facade.sendNotification(LobbySceneNotifications.SET_UI_ACTIVE, true);
+    advance(100);
+    expect([!!shown('UpperUI/GoalInfo'), sounds()]).toEqual([true, ['MinigameStadiumSuccess']]);
+  });
+
+  it("shows the player's own goal, although he hears of it only after his minigame", async () => {
+    const { backend, switches } = await enterQuietMatch();
+    const me = switches.position();
+    backend.world.pitch.shoot(me, squadOf(me).goalPoints.max);
+    await until(() => goals()[0] === '1');
   });
 
   it('loses no goal to a long frame, nor to the goal points that follow at once', async () => {
