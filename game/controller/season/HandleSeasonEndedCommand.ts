@@ -16,6 +16,7 @@ import { claimWindow, destroyViews } from '#game/controller/ui/windowSteps';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import type { Steps } from '#game/model/actions/steps';
 import { blockInputs, call, pause, request, runScenario, send, unblockInputs } from '#game/model/actions/steps';
+import { refreshContests } from '#game/model/contest/refreshContests';
 import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import { SeasonProxy } from '#game/model/season/SeasonProxy';
@@ -63,7 +64,7 @@ export class HandleSeasonEndedCommand extends SimpleCommand<boolean> {
   private createRefreshSteps(): Steps {
     return [
       request(RequestType.SEASON_INFO),
-      request(RequestType.GET_LEAGUE_ROOM_INFO),
+      refreshContests(),
       request(RequestType.GET_SCORE),
       call(() => this.facade.retrieveProxy(GoldenBootProxy).cleanUp()),
       request(RequestType.GOLDEN_BOOT_SEASON),

@@ -1,3 +1,4 @@
+import type { BodyOf } from '#engine/framework/Notification';
 import { ContestNotifications } from '#game/constants/contest/ContestNotifications';
 import { convertComplexToMain, MatchType } from '#game/constants/contest/MatchType';
 import { SocketCustomEvent } from '#game/constants/network/SocketCustomEvent';
@@ -44,6 +45,8 @@ export class ContestProxy extends AbstractSocketContainerProxy {
   contestLiveRewardClaimingId: string | undefined;
   /** The player's distance that the contest already counts and the screen does not show yet. */
   myPlayerTemporaryScoreDecrement = 0;
+  /** Rises with every event that a list of the matches must not miss, which is all but runs and emojis. */
+  eventCount = 0;
 
   private list: ContestVO[] = [];
   private listedAt: number | undefined;
@@ -222,13 +225,13 @@ export class ContestProxy extends AbstractSocketContainerProxy {
   protected get socketHandlers(): SocketHandlers {
     const isMyRegion = (region: string) => isSameId(region, this.facade.retrieveProxy(PlayerProxy).globalRegion);
     return {
-      contestCreated: this.forward(ContestNotifications.CONTEST_CREATED),
-      contestSegmentClosed: this.forward(ContestNotifications.CONTEST_SEGMENT_CLOSED),
+      contestCreated: this.forwardAndCount(ContestNotifications.CONTEST_CREATED),
+      contestSegmentClosed: this.forwardAndCount(ContestNotifications.CONTEST_SEGMENT_CLOSED),
       contestSegmentUpdate: this.forward(ContestNotifications.CONTEST_UPDATED),
       contestEmojiUpdate: this.forward(ContestNotifications.CONTEST_EMOJI_UPDATED),
-      contestFinished: this.forward(ContestNotifications.CONTEST_FINISHED),
-      contestGoalStrike: this.forward(ContestNotifications.CONTEST_GOAL),
-      contestPlayerRemoved: this.forward(ContestNotifications.CONTEST_PLAYER_REMOVED),
+      contestFinished: this.forwardAndCount(ContestNotifications.CONTEST_FINISHED),
+      contestGoalStrike: this.forwardAndCount(ContestNotifications.CONTEST_GOAL),
+      contestPlayerRemoved: this.forwardAndCount(ContestNotifications.CONTEST_PLAYER_REMOVED),
       seasonOver: ({ globalRegion }) => {
         if (isMyRegion(globalRegion)) this.sendNotification(SeasonNotifications.SEASON_ENDED, true);
       },
@@ -246,6 +249,14 @@ export class ContestProxy extends AbstractSocketContainerProxy {
       otherTeams: this.list.map(({ teamId }) => teamId),
     };
     this.connection.joinRoom(SocketCustomEvent.ClientEvent.CLIENT_JOIN_ROOM, message);
+  }
+
+  private forwardAndCount<Name extends string>(notification: Name): (payload: BodyOf<Name>) => void {
+    const forward = this.forward(notification);
+    return (payload) => {
+      this.eventCount++;
+      forward(payload);
+    };
   }
 
   /** A season shorter than a day counts as one day, and the days before its start count as those of the last one. */

@@ -6,11 +6,12 @@ import { PopupsNotifications } from '#game/constants/popups/PopupsNotifications'
 import { SceneNames } from '#game/constants/scene/SceneNames';
 import type { ModelAction } from '#game/model/actions/ModelAction';
 import { SendNetworkRequestModelAction } from '#game/model/actions/SendNetworkRequestModelAction';
-import { call, request, send, skippableRequest } from '#game/model/actions/steps';
+import { call, request, type Steps, send, skippableRequest } from '#game/model/actions/steps';
 import { CheckClientVersionModelAction } from '#game/model/application/CheckClientVersionModelAction';
 import { LoadAssetAction } from '#game/model/assets/LoadAssetAction';
 import { PreloadSceneAction } from '#game/model/assets/PreloadSceneAction';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
+import { refreshContests } from '#game/model/contest/refreshContests';
 import { GetRegionModelAction } from '#game/model/geolocation/GetRegionModelAction';
 import { createRequest } from '#game/model/network/requests';
 import { MakeSocketConnectionModelAction } from '#game/model/network/socket/MakeSocketConnectionModelAction';
@@ -136,12 +137,8 @@ export class LoadingProxy extends ModelProxy {
     ];
   }
 
-  createResumeFromBackgroundLoadingActionsWithBlock(): ModelAction[] {
-    return [
-      request(RequestType.GET_PLAYER_INFO),
-      request(RequestType.GET_LEAGUE_ROOM_INFO),
-      request(RequestType.GET_SCORE),
-    ];
+  createResumeFromBackgroundLoadingActionsWithBlock(): Steps {
+    return [request(RequestType.GET_PLAYER_INFO), refreshContests(), request(RequestType.GET_SCORE)];
   }
 
   createResumeFromBackgroundLoadingActionsWithoutBlock(): ModelAction[] {
