@@ -39,5 +39,5 @@ export class MatchInfoRewardLineViewLogic extends DynamicScrollItemViewLogic {
 
 function placesText({ place, placeRange }: MatchInfoRewardLineVO): string {
   if (place) return placeText('matchInfo', place);
-  return placeRange ? I18n.get('popup.matchInfo.placesRange', { place1: placeRange[0], place2: placeRange[1] }) : '';
+  return placeRange ? I18n.get('popup.matchInfo.placesRange', { place1: placeRange[0], place2: placeRange[1] }) : '-';
 }
