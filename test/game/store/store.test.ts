@@ -27,7 +27,7 @@ import { isAllowed } from '#test/support/scene';
 import { WireClient } from '#test/support/WireClient';
 import { readImage } from '#tools/art/readImage';
 
-const { GOLD, STAMINA } = GoodsType;
+const { EXPERIENCE, GOLD, STAMINA } = GoodsType;
 const CARDS = 'Store/Content/Layout';
 const PRICE = 'Button/Layout/Label';
 
@@ -138,6 +138,23 @@ describe('gold for money', () => {
       expect(requestsTo(backend, '/validate')).toHaveLength(validations);
     }
     expect(sheet).toHaveBeenCalledOnce();
+  });
+
+  it('may be paid in the middle of a turn, whose experience counts once', async () => {
+    const store = new SandboxStore();
+    const { backend, held } = await inStore({ store });
+    await press('ShopContent/CloseButton');
+    await playFor(100);
+    await playNextMatch();
+    backend.switches.nextTurns('CCC');
+    const answer = backend.faults.answerLate('/go');
+    await press('GoButton');
+    await until(() => requestsTo(backend, '/go').length);
+    void store.order('gold_100');
+    await playFor(1000);
+    answer();
+    await until(() => balanceOf(GOLD) === 200 && isAtRest());
+    expect(balanceOf(EXPERIENCE)).toBe(held(EXPERIENCE));
   });
 
   it('is finished by an answer that comes after a reload', async () => {
