@@ -21,8 +21,15 @@ export class NewsProxy extends ModelProxy {
     return this.messages;
   }
 
-  setMessages(messages: NewsMessageVO[]): void {
-    this.messages = messages;
+  /** A claim or a newer message may have overtaken the feed on its way, and stays. */
+  setMessages(feed: NewsMessageVO[]): void {
+    const newest = feed.at(-1)?.timestamp ?? Number.POSITIVE_INFINITY;
+    const later = this.messages.filter(
+      ({ messageId, timestamp }) =>
+        timestamp >= newest && !feed.some((message) => isSameId(message.messageId, messageId)),
+    );
+    for (const message of feed) message.claimed ||= Boolean(this.getMessage(message.messageId)?.claimed);
+    this.messages = [...feed, ...later];
   }
 
   getMessage(id: string | number): NewsMessageVO | undefined {

@@ -1,10 +1,12 @@
 import { expect, it, vi } from 'vitest';
 import type { Node } from '#engine/core/Node';
 import { facade } from '#engine/framework/Facade';
+import { ApplicationNotifications } from '#game/constants/application/ApplicationNotifications';
 import { SlotActionType } from '#game/constants/game/SlotActionType';
 import { GateShotNotifications } from '#game/constants/minigame/gateShot/GateShotNotifications';
 import { NewsMessageType } from '#game/constants/news/NewsMessageType';
 import { NewsNotifications } from '#game/constants/news/NewsNotifications';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { UserNotifications } from '#game/constants/user/UserNotifications';
 import { ChatProxy } from '#game/model/chat/ChatProxy';
@@ -18,8 +20,9 @@ import type { Gift } from '#server/world/State';
 import { playFor, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
 import { playNextMatch } from '#test/support/match';
-import { comeToRest, expectCountersSettled, expectPlayGoesOn, mishaps } from '#test/support/minigame';
+import { comeToRest, expectCountersSettled, expectPlayGoesOn, isRunning, mishaps } from '#test/support/minigame';
 import { press, shown, textIn } from '#test/support/road';
+import { isAllowed } from '#test/support/scene';
 import { badgeOn, enterTeam, lookOf, rowsOf, tapAndWait } from '#test/support/teamLife';
 
 const { EXPERIENCE, GOLD, STAMINA, SHIELD, GOLDEN_BOOT } = GoodsType;
@@ -109,6 +112,24 @@ it('puts what it has missed in its place', async () => {
   await until(() => amountOf(fromTop()[0]) === '5');
   await mishaps.pause();
   expect(fromTop().slice(0, 5).map(amountOf)).toEqual(['5', '4', '3', 'OLD', '2']);
+});
+
+it('keeps what was claimed and what came while the feed was on its way', async () => {
+  const { backend } = await enterTeam('member');
+  await openNews();
+  const answer = backend.faults.answerLate('/news/getAllMessages');
+  facade.sendNotification(ApplicationNotifications.APPLICATION_RESUME_FROM_BACKGROUND);
+  await until(() => isAllowed());
+  await until(() => backend.requests.filter(({ path }) => path.endsWith('/news/getAllMessages')).length === 2);
+  await tapAndWait(fromTop()[0].require(BUTTON));
+  give(backend, { reward: { type: GOLD, value: 7 } });
+  await until(() => fromTop().length === 2);
+
+  answer();
+  await until(() => !isRunning(ScenarioNames.RESUME_FROM_BACKGROUND_SCENARIO));
+  expect(fromTop().map((row) => lookOf(row, BUTTON))).toEqual([1, 0]);
+  await tapAndWait(fromTop()[0].require(BUTTON));
+  expect(backend.switches.me.account.news.map(({ claimed }) => claimed)).toEqual([true, true]);
 });
 
 it('ends a claim whose message a new feed has taken away', async () => {
