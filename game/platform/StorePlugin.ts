@@ -18,7 +18,7 @@ export interface StoreListing {
   readonly price: string;
   readonly currency: string;
   /** The last one; some stores give it as JSON text. */
-  readonly transaction?: StoreTransaction | string;
+  readonly transaction?: StoreTransaction | string | null;
 }
 
 export interface StoreListener {

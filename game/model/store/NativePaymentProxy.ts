@@ -92,8 +92,8 @@ export class NativePaymentProxy extends PaymentsProxy {
 
 const findListing = (productId: string) => platform.store?.products.find(({ id }) => id === productId);
 
-function createTransaction({ id, transaction = {} }: StoreListing): PurchaseTransactionVO {
-  const fields: StoreTransaction = typeof transaction === 'string' ? readTransaction(transaction) : transaction;
+function createTransaction({ id, transaction }: StoreListing): PurchaseTransactionVO {
+  const fields: StoreTransaction = typeof transaction === 'string' ? readTransaction(transaction) : (transaction ?? {});
   return {
     state: PurchaseState.PURCHASED,
     skuId: id,

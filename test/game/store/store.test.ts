@@ -4,6 +4,7 @@ import { engine } from '#engine/core/Engine';
 import { facade } from '#engine/framework/Facade';
 import { Label } from '#engine/text/Label';
 import { BuildTypePlatform } from '#game/constants/application/BuildTypePlatform';
+import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { SocialShareNotifications } from '#game/constants/sharing/SocialShareNotifications';
 import { PurchaseNotifications } from '#game/constants/store/PurchaseNotifications';
@@ -118,6 +119,19 @@ describe('gold for money', () => {
     await press(button);
     await until(() => !shown('LoginInvitationWindow') && isAtRest());
     expect(sheet).toHaveBeenCalledTimes(orders);
+  });
+
+  it('is no longer ordered for a guest whose lobby was loaded anew under the invitation', async () => {
+    const { sheet } = await inStore({ signedIn: false });
+    await tapCard('TabGold', 0);
+    await until(() => shown('LoginInvitationWindow') && isAllowed());
+    facade.sendNotification(LobbySceneNotifications.LOAD_SCENE);
+    await until(() => !isInLobby());
+    await press('LowerUI/ShopButton');
+    await tapCard('TabGold', 1);
+    await press('ButtonGoogle');
+    await until(() => !shown('LoginInvitationWindow') && isAtRest());
+    expect(sheet.mock.calls).toEqual([['gold_550']]);
   });
 
   it.each<[string, (faults: Faults) => unknown]>([

@@ -7,6 +7,7 @@ import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { PurchaseNotifications } from '#game/constants/store/PurchaseNotifications';
 import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
 import { UserInputCommand } from '#game/controller/core/UserInputCommand';
+import { claimWindow } from '#game/controller/ui/windowSteps';
 import { blockInputs, pause, runScenario, send } from '#game/model/actions/steps';
 import { MonitoringProxy } from '#game/model/monitoring/MonitoringProxy';
 import { SocialNetworkProxy } from '#game/model/social/SocialNetworkProxy';
@@ -22,10 +23,12 @@ export class HandleStoreProductClickedCommand extends UserInputCommand<string> {
       MonitoringNotifications.REPORT_FUNNEL_EVENT,
       MonitoringFunnelEvent.PurchaseFlow.PRODUCT_CLICKED,
     );
+    const name = ScenarioNames.PURCHASE_START_SCENARIO;
     runScenario({
-      name: ScenarioNames.PURCHASE_START_SCENARIO,
+      name,
       steps: [
-        costsMoney && isGuest && pause(LoginInvitationWindowNotifications.START_SCENARIO, true),
+        // Ends with the scene, as the invitation does: a later sign-in must not order what was wanted back then.
+        costsMoney && isGuest && [claimWindow(name), pause(LoginInvitationWindowNotifications.START_SCENARIO, true)],
         blockInputs(OverlayRequests.STORE_BUY),
         send(SceneNotifications.ADD_LOADING_OVERLAY),
         send(PurchaseNotifications.MAKE_PURCHASE, productId),
