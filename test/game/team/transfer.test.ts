@@ -9,8 +9,10 @@ import { until } from '#test/support/backend';
 import { sleep, tap } from '#test/support/engine';
 import { balanceOf } from '#test/support/game';
 import { isInLobby, press, requireShown, shown, textAt } from '#test/support/road';
+import { isAllowed } from '#test/support/scene';
 import {
   asked,
+  atTutorialEnd,
   inTransferWindow,
   lines,
   lineToTap,
@@ -65,6 +67,14 @@ describe('the transfer window', () => {
     answer();
     await expectReloadInto(team);
     expect(gold()).toBe(100);
+  });
+
+  test("closes behind a newcomer who has opened it over the list at the tutorial's end", async () => {
+    const { backend } = await atTutorialEnd();
+    await openTransferWindow();
+    const team = listedTeam(backend, await choose('JOIN'));
+    await until(() => myTeam()?.id === team.id && isAllowed());
+    expect([shown('TransferWindow'), runningScenarios()]).toEqual([undefined, []]);
   });
 
   test('can be closed again after a refused join, and opens without the last search', async () => {

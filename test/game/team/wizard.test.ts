@@ -170,8 +170,9 @@ describe('founding a team', () => {
     await playTurn(backend, 'LLC');
   });
 
-  test("at the tutorial's end closes the wizard and continues that flow", async () => {
+  test.each(['list', 'transfer window'])("from the %s at the tutorial's end continues that flow", async (place) => {
     const { game } = await atTutorialEnd();
+    if (place === 'transfer window') await openTransferWindow();
     await walkToLastScreen(game);
     await touch(NEXT);
     await expectOwnLobby();

@@ -27,8 +27,9 @@ export class HandleTeamCreationResponseCommand extends SimpleCommand<TeamVO | nu
       this.facade.retrieveProxy(LoadingProxy).coldStart = false;
       this.continue(ScenarioNames.TEAM_SELECTION_SCENARIO);
     } else if (this.facade.retrieveProxy(ModelActionsProxy).hasAction(ScenarioNames.TUTORIAL_COMPLETED_SCENARIO)) {
-      // No lobby load follows here that would close the wizard and fetch what is left of the gold.
+      // No lobby load follows here that would close the windows and fetch what is left of the gold.
       this.continue(ScenarioNames.TEAM_CREATION);
+      this.continue(ScenarioNames.TEAM_TRANSFER_SCENARIO);
       sendRequest(RequestType.GET_SCORE);
       this.continue(ScenarioNames.TUTORIAL_COMPLETED_SCENARIO);
     } else {

@@ -15,12 +15,13 @@ export class HandleJoinTeamSuccessCommand extends SimpleCommand {
   execute(): void {
     endTransfer(OverlayRequests.JOIN_TEAM);
     const actions = this.facade.retrieveProxy(ModelActionsProxy);
-    const flow = [TEAM_SELECTION_SCENARIO, TUTORIAL_COMPLETED_SCENARIO, TEAM_TRANSFER_SCENARIO].find((name) =>
+    // At the tutorial's end the transfer window can stand open over that flow's own list, and must close with it.
+    const flows = [TEAM_SELECTION_SCENARIO, TUTORIAL_COMPLETED_SCENARIO, TEAM_TRANSFER_SCENARIO].filter((name) =>
       actions.hasAction(name),
     );
-    if (!flow) return;
-    this.sendNotification(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, flow);
-    if (flow === TEAM_TRANSFER_SCENARIO) this.sendNotification(ApplicationNotifications.RELOAD_APPLICATION);
+    if (flows.length === 0) return;
+    this.sendNotification(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, flows);
+    if (flows[0] === TEAM_TRANSFER_SCENARIO) this.sendNotification(ApplicationNotifications.RELOAD_APPLICATION);
     else
       this.sendNotification(
         MonitoringNotifications.REPORT_FUNNEL_EVENT,
