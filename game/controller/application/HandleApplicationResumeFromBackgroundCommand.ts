@@ -14,7 +14,6 @@ import { SeasonNotifications } from '#game/constants/season/SeasonNotifications'
 import { isScreenShown } from '#game/controller/lobby/isScreenShown';
 import { refreshRequests } from '#game/controller/team/applications';
 import {
-  awaitAnswers,
   call,
   onlyIf,
   pause,
@@ -52,7 +51,6 @@ export class HandleApplicationResumeFromBackgroundCommand extends SimpleCommand 
         call(() => input.addBlockRequest(new BlockInputsVO(SCENARIO, true))),
         send(FlyingIconNotifications.DESTROY_ICONS, FlyingIconType.SHIELD),
         send(LowerUINotifications.RESET_AUTOSPIN),
-        awaitAnswers(),
         this.createFetchSteps(),
         send(LobbySceneNotifications.TeamScreen.UPDATE),
         send(LobbySceneNotifications.UPDATE_NAVIGATION_BAR_DATA),

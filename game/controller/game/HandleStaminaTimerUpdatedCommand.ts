@@ -2,7 +2,7 @@ import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { StaminaNotifications } from '#game/constants/game/StaminaNotifications';
 import { RequestType } from '#game/constants/network/RequestType';
-import { awaitAnswers, request, runScenario, send } from '#game/model/actions/steps';
+import { request, runScenario, send } from '#game/model/actions/steps';
 import { StaminaProxy } from '#game/model/game/StaminaProxy';
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
 
@@ -21,7 +21,6 @@ export class HandleStaminaTimerUpdatedCommand extends SimpleCommand<number> {
     }
     runScenario({
       steps: [
-        awaitAnswers(),
         request(RequestType.GET_PLAYER_INFO),
         request(RequestType.GET_SCORE),
         send(StaminaNotifications.UPDATE_VIEW),

@@ -8,7 +8,7 @@ import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
 import { waitForFreeMoment } from '#game/controller/ui/freeMoments';
 import { destroyViews } from '#game/controller/ui/windowSteps';
-import { awaitAnswers, pause, runScenario, send } from '#game/model/actions/steps';
+import { pause, runScenario, send } from '#game/model/actions/steps';
 import type { LiveMatchCheckRewardResponseVO } from '#game/model/startBonus/vo/LiveMatchCheckRewardResponseVO';
 
 const SCENARIO_NAME = ScenarioNames.MATCH_LIVE_REWARD_SCENARIO;
@@ -23,7 +23,6 @@ export class StartMatchLiveRewardScenario extends SimpleCommand<LiveMatchCheckRe
         waitForFreeMoment(),
         send(TutorialNotifications.STOP_POINTING_AT_THING),
         pause(CREATE_VIEW, reward ?? []),
-        awaitAnswers(),
         pause(CLAIM_REWARD),
         send(ScoreNotifications.STAMINA_SCORE_UPDATED),
         send(SlotBonusUINotifications.UPDATE, true),

@@ -13,7 +13,6 @@ import { facade } from '#engine/framework/Facade';
 import type { BodyArgument, BodyOf } from '#engine/framework/Notification';
 import type { RequestType } from '#game/constants/network/RequestType';
 import { UINotifications } from '#game/constants/ui/UINotifications';
-import { NetworkProxy } from '#game/model/network/NetworkProxy';
 import { createRequest, type RequestBody } from '#game/model/network/requests';
 import { BlockInputsVO } from '#game/model/ui/BlockInputsVO';
 import { AsyncModelAction } from './AsyncModelAction';
@@ -31,7 +30,6 @@ import { SendNotificationModelAction } from './SendNotificationModelAction';
 import { SequenceModelAction } from './SequenceModelAction';
 import { TimeoutModelAction } from './TimeoutModelAction';
 import { WaitForMultipleModelAction } from './WaitForMultipleModelAction';
-import { WaitUntilModelAction } from './WaitUntilModelAction';
 
 /** Nested lists are flattened and gaps left out, so `hasReward && [send(…), pause()]` may stand among the steps. */
 export type Steps = readonly (ModelAction | Steps | false | null | undefined)[];
@@ -96,13 +94,6 @@ export const request = <Type extends RequestType>(type: Type, body?: () => Reque
 /** As `request`, for data that the scenario can do without: it also goes on after a failure or a continue. */
 export const skippableRequest = <Type extends RequestType>(type: Type, body?: () => RequestBody<Type>): ModelAction =>
   new SendNetworkRequestModelAction(() => createRequest(type, body?.()), true);
-
-/**
- * Comes between a request for balances and a claim that no input block keeps apart: the balances would hold a reward
- * that is then added again, or replace it with what was there before.
- */
-export const awaitAnswers = (): ModelAction =>
-  new WaitUntilModelAction(() => !facade.retrieveProxy(NetworkProxy).isAwaitingAnswer());
 
 /** Runs the steps together and waits for one continue for each; with no steps, it does not wait. */
 export function waitForEach(steps: Steps): ModelAction {

@@ -3,12 +3,24 @@ import { ModelProxy } from '#engine/framework/ModelProxy';
 import { ErrorCode } from '#game/constants/network/ErrorCode';
 import { HttpMethod } from '#game/constants/network/HttpMethod';
 import { NetworkNotifications } from '#game/constants/network/NetworkNotifications';
-import type { RequestType } from '#game/constants/network/RequestType';
+import { RequestType } from '#game/constants/network/RequestType';
 import { ProxyNames } from '#game/constants/ProxyNames';
 import { StringUtils } from '#game/utils/StringUtils';
 import { HttpNetworkService } from './HttpNetworkService';
 import { NetworkError } from './NetworkError';
 import type { NetworkRequest } from './NetworkRequest';
+
+/** They bring what the answer to a turn or a claim adds to. */
+const STANDINGS: string[] = [RequestType.GET_PLAYER_INFO, RequestType.GET_SCORE, RequestType.GET_LEAGUE_ROOM_INFO];
+
+/** Reports and payments, which may take long, lead a life of their own. */
+const mayChangeStandings = ({ httpMethod, outlivesReload }: NetworkRequest): boolean =>
+  httpMethod === HttpMethod.POST && !outlivesReload;
+
+/** Standings that are fetched beside a claim may hold its reward, which is then added again, or take it back. */
+const exclude = (one: NetworkRequest, other: NetworkRequest): boolean =>
+  (STANDINGS.includes(one.type) && mayChangeStandings(other)) ||
+  (STANDINGS.includes(other.type) && mayChangeStandings(one));
 
 /** The one door for every request: it adds the session, runs the exchange and announces the outcome. */
 export class NetworkProxy extends ModelProxy {
@@ -18,7 +30,8 @@ export class NetworkProxy extends ModelProxy {
   overlayMode = false;
   hasOverlay = false;
 
-  private readonly services = new Set<HttpNetworkService>();
+  /** In the order in which they were sent. One without a service is held back until those that exclude it are over. */
+  private readonly requests = new Map<NetworkRequest, HttpNetworkService | undefined>();
   private readonly urlParams: Record<string, unknown> = {};
 
   constructor() {
@@ -31,16 +44,11 @@ export class NetworkProxy extends ModelProxy {
   }
 
   hasServices(): boolean {
-    return this.services.size > 0;
+    return this.requests.size > 0;
   }
 
   haveRequest(type: RequestType): boolean {
-    return [...this.services].some((service) => service.getRequest().type === type);
-  }
-
-  /** Reports and payments, which may take long and lead a life of their own, do not count. */
-  isAwaitingAnswer(): boolean {
-    return [...this.services].some((service) => !service.getRequest().outlivesReload);
+    return [...this.requests.keys()].some((request) => request.type === type);
   }
 
   /** @param addParams false for an outside service, which must not learn the session */
@@ -49,33 +57,46 @@ export class NetworkProxy extends ModelProxy {
       this.refuse(request);
       return;
     }
-    const service = new HttpNetworkService();
-    this.services.add(service);
-    service.addEventListener(HttpNetworkService.BAD_CONNECTION, () =>
-      this.sendNotification(NetworkNotifications.HANDLE_BAD_CONNECTION),
-    );
     if (addParams) Object.assign(request.urlParams, this.urlParams);
     // The same on every attempt, so that the server can tell a repeat from a second request, and pays nothing twice.
     if (addParams && request.httpMethod === HttpMethod.POST)
       request.urlParams.requestId = StringUtils.generateRandomString().slice(0, 32);
-    service.send(request, () => this.complete(service));
+    this.requests.set(request, undefined);
+    this.startRequests();
   }
 
   /** Their answers would be applied to a game that has started over, perhaps for another account. */
   abandonRequests(): void {
-    for (const service of this.services) {
-      if (service.getRequest().outlivesReload) continue;
-      service.abandon();
-      this.services.delete(service);
+    for (const [request, service] of this.requests) {
+      if (request.outlivesReload) continue;
+      service?.abandon();
+      this.requests.delete(request);
     }
   }
 
+  private startRequests(): void {
+    const open = [...this.requests.keys()];
+    const next = open.find(
+      (request, index) =>
+        !this.requests.get(request) && !open.slice(0, index).some((earlier) => exclude(earlier, request)),
+    );
+    if (!next) return;
+    const service = new HttpNetworkService();
+    service.addEventListener(HttpNetworkService.BAD_CONNECTION, () =>
+      this.sendNotification(NetworkNotifications.HANDLE_BAD_CONNECTION),
+    );
+    this.requests.set(next, service);
+    service.send(next, () => this.complete(service));
+    this.startRequests();
+  }
+
   private complete(service: HttpNetworkService): void {
+    const request = service.getRequest();
     service.removeAllEventListeners();
-    this.services.delete(service);
+    this.requests.delete(request);
+    this.startRequests();
     this.sendNotification(NetworkNotifications.HANDLE_REMOVE_NETWORK_OVERLAY);
 
-    const request = service.getRequest();
     const error = service.getResponseError() ?? null;
     const data = error ? null : service.getResponseData();
     const notification = error ? request.failNotification : request.successNotification;

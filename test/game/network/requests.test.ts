@@ -66,11 +66,11 @@ describe('on the wire', () => {
   it('sends headers and a body with a POST only, and only the body that the row has', () => {
     const json = 'application/json; charset=utf-8';
     const headers = { 'Content-type': json, Accept: json };
-    sendRequest(RequestType.GET_SCORE, { ignored: 1 });
+    sendRequest(RequestType.GET_GAME_CONFIG, { ignored: 1 });
     sendRequest(RequestType.MARK_TROPHIES_SEEN, { ignored: 1 });
     sendRequest(RequestType.SELECT_EMOJI, { id: 3, matchId: null, segmentId: undefined });
     expect(http.calls.map(({ sent }) => sent)).toEqual([
-      { method: 'GET', url: `${BASE_ADDRESS}/game-server/api/score`, headers: {} },
+      { method: 'GET', url: `${BASE_ADDRESS}/game-server/api/game/config`, headers: {} },
       { method: 'POST', url: withId('/game-server/api/season/markTrophiesSeen'), headers, body: '{}' },
       {
         method: 'POST',
@@ -99,6 +99,31 @@ describe('on the wire', () => {
     const sent = http.calls.map((each) => [each.sent.url, each.body]);
     expect(sent).toEqual(debug ? [[withId('/game-server/debug/log'), body]] : []);
   });
+});
+
+it('fetches balances and makes claims one after the other, as they come, and lets all else through', () => {
+  const { GET, POST } = HttpMethod;
+  const want = (type: string, httpMethod: HttpMethod, outlivesReload = false) =>
+    ping({ type, httpMethod, outlivesReload, command: `/${type}` });
+  const sent = () => http.calls.map(({ sent: { url } }) => url.replace(/.*\/|\?.*/g, ''));
+  want(RequestType.GO, POST);
+  want(RequestType.GET_PLAYER_INFO, GET);
+  want(RequestType.GET_SCORE, GET);
+  want('claim', POST);
+  want('payment', POST, true);
+  want('config', GET);
+  expect(sent()).toEqual(['go', 'payment', 'config']);
+  http.calls[0].answer('done');
+  expect(sent().slice(3)).toEqual(['getPlayerInfo', 'getScore']);
+  http.calls[3].answer('done');
+  expect(sent()).toHaveLength(5);
+  http.calls[4].answer('done');
+  expect(sent().at(-1)).toBe('claim');
+
+  want(RequestType.GET_SCORE, GET);
+  network.abandonRequests();
+  http.last().answer('done');
+  expect([sent().length, network.haveRequest(RequestType.GET_SCORE)]).toEqual([6, false]);
 });
 
 describe('attempts', () => {

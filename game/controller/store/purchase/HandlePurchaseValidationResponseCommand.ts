@@ -15,7 +15,7 @@ import { TeamCreationNotifications } from '#game/constants/team/TeamCreationNoti
 import { TeamNotifications } from '#game/constants/team/TeamNotifications';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import type { Steps } from '#game/model/actions/steps';
-import { awaitAnswers, call, request, runScenario, send, sendIf, skippableRequest } from '#game/model/actions/steps';
+import { call, request, runScenario, send, sendIf, skippableRequest } from '#game/model/actions/steps';
 import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
 import { LoadPersonalOfferAssetModelAction } from '#game/model/store/LoadPersonalOfferAssetModelAction';
 import { PaymentsProxy } from '#game/model/store/PaymentsProxy';
@@ -66,8 +66,6 @@ export class HandlePurchaseValidationResponseCommand extends SimpleCommand<Purch
     const energyPack = this.store.getInternalProduct(productId);
     const isStoreThere = () => this.facade.hasMediator(MediatorNames.STORE);
     return [
-      // A payment that was pending may go through in the middle of a turn.
-      !this.isLobbyLoading && awaitAnswers(),
       request(RequestType.GET_SCORE),
       !this.isLobbyLoading && [
         skippableRequest(RequestType.GET_STORE_CONFIG),
