@@ -15,7 +15,7 @@ export function penaltyRoomAnswer({ penaltyRooms }: World, viewer: Person): Pena
     id,
     startTs,
     finishTs,
-    online: penaltyRooms.onlineIn(room),
+    online: penaltyRooms.onlineIn(room, viewer),
     queueDuration: QUEUE_DURATION,
     score: entrants.find((each) => each.id === viewer.id)?.points ?? 0,
     multiplier: viewer.account.penaltyStake ?? 1,

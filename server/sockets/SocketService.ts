@@ -48,6 +48,10 @@ export class SocketService {
     else if (rooms.length > 0) this.io.to(rooms).emit(event, payload);
   }
 
+  emitToOthers(playerId: string, event: string, payload: unknown): void {
+    this.io.except(playerId).emit(event, payload);
+  }
+
   /** Every socket is in the room of its player's id. */
   isOccupied(room: string): boolean {
     return this.io.sockets.adapter.rooms.has(room);

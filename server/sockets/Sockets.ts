@@ -45,6 +45,7 @@ export class Sockets implements Pushes {
 
   push(audience: Audience, event: string, payload: unknown): void {
     if (audience === 'everyone') this.game.emit(audience, event, payload);
+    else if ('others' in audience) this.game.emitToOthers(audience.others, event, payload);
     else if ('socket' in audience) this.game.emit([audience.socket], event, payload);
     else if ('players' in audience) this.tell(audience.players, (id) => id, event, payload);
     else if ('teamRoom' in audience) this.tell(audience.teamRoom, teamRoomOf, event, payload);

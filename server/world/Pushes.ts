@@ -10,6 +10,8 @@ export type Audience =
   | { socket: string }
   /** Everybody who has joined the quick match room. What these players miss is kept for them. */
   | { quickMatchRoom: string[] }
+  /** Everybody but that player. */
+  | { others: string }
   | 'everyone';
 
 /** The world's way out to the sockets. */

@@ -108,13 +108,13 @@ export class PenaltyRooms {
     return { reward, myPlace, levelUp, timeToStaminaUpdate: wallets.stamina(person).timeToStaminaUpdate };
   }
 
-  onlineIn({ rivals }: PenaltyRoom): number {
-    return (
-      this.present.size + this.world.players.byIds(rivals.map(({ id }) => id)).filter(({ online }) => online).length
-    );
+  /** The viewer counts himself, connected or not. */
+  onlineIn({ rivals }: PenaltyRoom, viewer: Person): number {
+    const simulated = this.world.players.byIds(rivals.map(({ id }) => id)).filter(({ online }) => online);
+    return simulated.length + new Set([...this.present, viewer.id]).size;
   }
 
-  /** A second page of the same player counts for nothing. */
+  /** A second page of the same player counts for nothing. He hears nothing of himself: he would miss his own going. */
   updatePresence({ id }: Person): void {
     const { pushes } = this.world;
     const isOnline = pushes.isConnected(id);
@@ -122,7 +122,7 @@ export class PenaltyRooms {
     if (isOnline) this.present.add(id);
     else this.present.delete(id);
     const { SERVER_PLAYER_GOES_ONLINE, SERVER_PLAYER_GOES_OFFLINE } = SocketCustomEvent.PenaltyEvent;
-    pushes.push('everyone', isOnline ? SERVER_PLAYER_GOES_ONLINE : SERVER_PLAYER_GOES_OFFLINE, null);
+    pushes.push({ others: id }, isOnline ? SERVER_PLAYER_GOES_ONLINE : SERVER_PLAYER_GOES_OFFLINE, null);
   }
 
   private owing({ id }: Person): PenaltyRoom | undefined {

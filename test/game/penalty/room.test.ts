@@ -111,6 +111,9 @@ test('the card follows the next room from its announcement on, with the held sta
 
   const online = () => Number(textAt(`${CARD}/LiveContainer/Content/OnlineContainer/OnlineLabel`));
   const before = online();
+  room.backend.sockets.dropAll();
+  await playFor(8000);
+  expect(online()).toBe(before);
   await createOpponent(room);
   await until(() => online() === before + 1);
 
