@@ -64,7 +64,9 @@ export class Wallets {
     const { account } = person;
     const { now, timing } = this.world;
     const held = account.goods[GoodsType.STAMINA] ?? 0;
-    const refills = Math.max(0, Math.floor((now - account.refillStart) / timing.energyRefill));
+    // A clock that was set back must not keep the player waiting until it has caught up again.
+    account.refillStart = Math.min(account.refillStart, now);
+    const refills = Math.floor((now - account.refillStart) / timing.energyRefill);
     const refilled = Math.max(held, Math.min(MAX_ENERGY, held + refills * this.energyPerRefill(person)));
     account.goods[GoodsType.STAMINA] = refilled;
     account.refillStart = refilled < MAX_ENERGY ? account.refillStart + refills * timing.energyRefill : now;

@@ -163,4 +163,9 @@ test('energy refills by the clock up to the cap, and the wait starts when it dro
   expect(await read()).toEqual([48, 2]);
   backend.advance(2 * MINUTE);
   expect(await read()).toEqual([50, 0]);
+
+  // Somebody sets the machine's clock back.
+  backend.world.wallets.pay(personOf(backend, client), { type: GoodsType.STAMINA, value: 12 });
+  backend.advance(-60 * MINUTE);
+  expect(await read()).toEqual([38, 3]);
 });
