@@ -81,8 +81,8 @@ describe('the multiplier ladder', () => {
 });
 
 it.each([
-  [40, 2500, [1500, 500, 0], ['/player']],
-  [50, 2500, [], []],
+  [40, 7500, [1500, 500, 0], ['/player']],
+  [50, 7500, [], []],
   [10, 0, [299_000, 298_000, 297_000], []],
   [10, -500, [0], ['/player']],
 ])('with %i of 50 energy and %i ms to wait, the refill counts %j and asks %j', (energy, staminaTimer, ticks, paths) => {
