@@ -11,9 +11,9 @@ import { ContestVO } from '#game/model/contest/vo/ContestVO';
 import { FeatureProxy } from '#game/model/feature/FeatureProxy';
 import { GoProcessProxy } from '#game/model/game/GoProcessProxy';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
-import { play } from '#test/support/engine';
+import { play, tap } from '#test/support/engine';
 import { assembleGame } from '#test/support/game';
-import { press, shown } from '#test/support/road';
+import { press, requireShown, shown } from '#test/support/road';
 import { enterEmptyScene, isAllowed } from '#test/support/scene';
 
 const { GOAL_POINTS, DISTANCE, EXPERIENCE } = GoodsType;
@@ -72,6 +72,9 @@ describe('the slot bonus window', () => {
   it.each(['CloseButton', 'CloseButtonBig'])('closes with %s and lets go of its prefab', async (button) => {
     await open(DISTANCE, [0, 0, 0, 1]);
     await press(button);
+    // Nor does a second tap cut its closing short.
+    tap(requireShown(button));
+    expect(shown('Distance')).toBeDefined();
     await play(600);
     const prefab = engine.assets.get(AssetsNames.SLOT_BONUS_INFO_WINDOW);
     expect([shown('Distance'), isAllowed(), prefab?.refCount ?? 0]).toEqual([undefined, true, 0]);

@@ -13,8 +13,7 @@ export class CreditsWindowViewLogic extends AbstractWindowAnimatedUIViewLogic {
   static readonly CLOSE_CLICKED = 'closeClicked';
 
   protected override registerListeners(): void {
-    this.dispatchOnTap('Content/CloseButton', CreditsWindowViewLogic.CLOSE_CLICKED);
-    this.dispatchOnTap('Content/CloseButtonBig', CreditsWindowViewLogic.CLOSE_CLICKED);
+    this.dispatchOnFirstTap(['Content/CloseButton', 'Content/CloseButtonBig'], CreditsWindowViewLogic.CLOSE_CLICKED);
     for (const [name, page] of Object.entries(LINKS)) {
       const open = () => engine.host.openUrl(URLs.get(page));
       this.onTap(`Content/Layout/${name}`, open);

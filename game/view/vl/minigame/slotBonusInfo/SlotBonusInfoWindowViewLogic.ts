@@ -21,7 +21,9 @@ export class SlotBonusInfoWindowViewLogic extends AbstractWindowAnimatedUIViewLo
   }
 
   protected override registerListeners(): void {
-    this.dispatchOnTap('Content/CloseButton', SlotBonusInfoWindowViewLogic.BACK_CLICKED);
-    this.dispatchOnTap('Content/CloseButtonBig', SlotBonusInfoWindowViewLogic.BACK_CLICKED);
+    this.dispatchOnFirstTap(
+      ['Content/CloseButton', 'Content/CloseButtonBig'],
+      SlotBonusInfoWindowViewLogic.BACK_CLICKED,
+    );
   }
 }
