@@ -8,6 +8,7 @@ import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import { blockInputs, call, delay, request, runScenario, send, unblockInputs } from '#game/model/actions/steps';
+import { WaitUntilModelAction } from '#game/model/actions/WaitUntilModelAction';
 import { SocketProviderProxy } from '#game/model/network/socket/SocketProviderProxy';
 import { PenaltyGameProxy } from '#game/model/penalty/PenaltyGameProxy';
 import { showRoom } from './penaltySteps';
@@ -21,6 +22,7 @@ const { PenaltyRoomScreen } = LobbySceneNotifications;
 /** Pays the entry and waits for an opponent. A start signal meanwhile only takes the queue flag down. */
 export class JoinPenaltyQueueCommand extends SimpleCommand {
   private readonly penalty = this.facade.retrieveProxy(PenaltyGameProxy);
+  private readonly gameSocket = this.facade.retrieveProxy(SocketProviderProxy).gameSocket;
 
   execute(): void {
     const { penalty } = this;
@@ -39,6 +41,8 @@ export class JoinPenaltyQueueCommand extends SimpleCommand {
       steps: [
         blockInputs(SCENARIO_NAME),
         send(SceneNotifications.ADD_LOADING_OVERLAY),
+        // After a stay in the background it may still be on its way back, and the opponent's signals come through it.
+        new WaitUntilModelAction(() => this.gameSocket.isLinkUp),
         request(RequestType.PENALTY_JOIN_QUEUE, () => ({ multiplier, socketId: penalty.getSocketId() })),
         send(SceneNotifications.REMOVE_LOADING_OVERLAY),
         showRoom(),
@@ -54,8 +58,7 @@ export class JoinPenaltyQueueCommand extends SimpleCommand {
   }
 
   private leaveQueue(): void {
-    const { gameSocket } = this.facade.retrieveProxy(SocketProviderProxy);
-    if (this.penalty.isInQueue) gameSocket.emit(SocketCustomEvent.PenaltyEvent.CLIENT_LEAVE_QUEUE, null);
+    if (this.penalty.isInQueue) this.gameSocket.emit(SocketCustomEvent.PenaltyEvent.CLIENT_LEAVE_QUEUE, null);
   }
 
   private fallBackOnBot(): void {

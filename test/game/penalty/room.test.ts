@@ -14,6 +14,7 @@ import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { StaminaProxy } from '#game/model/game/StaminaProxy';
 import { sendRequest } from '#game/model/network/requests';
+import { GameSocketProxy } from '#game/model/network/socket/GameSocketProxy';
 import { PenaltyGameProxy } from '#game/model/penalty/PenaltyGameProxy';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { UIProxy } from '#game/model/ui/UIProxy';
@@ -140,6 +141,15 @@ test.each([
   Object.assign(facade.retrieveProxy(PenaltyGameProxy).getRoomData() ?? {}, times(engine.clock.date()));
   facade.sendNotification(LobbySceneNotifications.MatchScreen.PENALTY_PLAY_CLICKED);
   expect(isRunning(ScenarioNames.PENALTY_QUEUE_SCENARIO)).toBe(false);
+});
+
+test('Play waits for a connection that is on its way back', async () => {
+  const room = await enterRoom();
+  room.backend.sockets.dropAll();
+  await until(() => !facade.retrieveProxy(GameSocketProxy).isLinkUp);
+  tap(requireShown(`${CARD}/Button`));
+  await until(() => shown('QueueContent'), 10_000);
+  expect(room.sent('/joinQueue')).toHaveLength(1);
 });
 
 test('what opens by itself waits from the entry to the result', async () => {
