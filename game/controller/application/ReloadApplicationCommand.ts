@@ -12,6 +12,7 @@ import { PenaltyGameProxy } from '#game/model/penalty/PenaltyGameProxy';
 import { ContestLiveRewardHandlerProxy } from '#game/model/startBonus/ContestLiveRewardHandlerProxy';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import { TransferWindowProxy } from '#game/model/team/TransferWindowProxy';
+import { TrophyProxy } from '#game/model/trophy/TrophyProxy';
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
 
 /** Starts over at the loading scene. What is not cleared here stays until the next login's answers replace it. */
@@ -24,6 +25,7 @@ export class ReloadApplicationCommand extends SimpleCommand {
     this.facade.retrieveProxy(GoldenBootProxy).cleanUp();
     this.facade.retrieveProxy(PenaltyGameProxy).clear();
     this.facade.retrieveProxy(ContestProxy).contestRewardClaimingId = undefined;
+    this.facade.retrieveProxy(TrophyProxy).claimingTrophy = undefined;
     this.facade.retrieveProxy(LevelProxy).clearLevelUp();
     this.facade.retrieveProxy(StaminaProxy).clearTemporaryDecrement();
     this.facade.retrieveProxy(TransferWindowProxy).setFreeTransfers(undefined);

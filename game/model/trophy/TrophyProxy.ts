@@ -36,6 +36,8 @@ export class TrophyProxy extends ModelProxy {
   setTrophies(trophies: readonly SeasonTrophyVO[] = []): void {
     this.trophies = new Map();
     for (const trophy of trophies) this.trophies.set(trophy.season, [...this.getSeasonData(trophy.season), trophy]);
+    // The list may have been on its way since before the claim.
+    if (this.claimingTrophy) this.markClaimed(this.claimingTrophy);
   }
 
   setGoals(goals: readonly SeasonGoalsVO[] = []): void {
@@ -56,6 +58,11 @@ export class TrophyProxy extends ModelProxy {
 
   getTrophy(season: number, type: MatchType): SeasonTrophyVO | undefined {
     return this.getSeasonData(season).find((trophy) => trophy.type === type);
+  }
+
+  markClaimed({ season, type }: TrophyClaimVO): void {
+    const trophy = this.getTrophy(season, type);
+    if (trophy) trophy.rewards = null;
   }
 
   getRewardConfig(matchType: MatchType): SeasonMatchRewardConfigVO | undefined {

@@ -12,10 +12,10 @@ import { GoodsType } from '#game/constants/score/GoodsType';
 import type { SeasonTrophyVO } from '#game/model/season/vo/SeasonTrophyVO';
 import { TrophyProxy } from '#game/model/trophy/TrophyProxy';
 import { textsIn } from '#test/game/lobby/records';
-import { playFor, startGameBackend, until } from '#test/support/backend';
+import { playFor, requestsTo, startGameBackend, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
 import { matchList } from '#test/support/match';
-import { expectCountersSettled } from '#test/support/minigame';
+import { expectCountersSettled, mishaps } from '#test/support/minigame';
 import { enterLobby, press, requireShown, shown, textAt } from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
 
@@ -24,6 +24,7 @@ const { LEAGUE, NATIONAL_CHAMPIONSHIP, CUP, WORLD_CUP } = MatchType;
 const pictureOf = (node: Node) => node.requireComponent(Sprite).spriteFrame;
 const shelves = () => requireShown('TrophyScrollView/Mask/Content').children;
 const trophiesOn = (shelf: Node) => shelf.require('Layout').children;
+const claimButton = () => trophiesOn(shelves()[1])[0].require('UIContent/Button');
 const isLit = (trophy: Node) => trophy.require('Lamp').active && trophy.require('Lamp').opacity === 255;
 
 async function enterWithTrophies() {
@@ -36,7 +37,7 @@ async function tapClaim(): Promise<void> {
   await press('LowerUI/PlayerButton');
   await until(isAllowed);
   await playFor(1500);
-  tap(trophiesOn(shelves()[1])[0].require('UIContent/Button'));
+  tap(claimButton());
 }
 
 it('presents each new trophy once, and then lights it on its shelf', async () => {
@@ -84,6 +85,25 @@ it('pays the reward of a trophy once and flies it to the counters', async () => 
   expectCountersSettled(backend);
   facade.sendNotification(LobbySceneNotifications.PlayerScreen.UPDATE);
   expect([shown('UIContent/Button'), isAllowed()]).toEqual([undefined, true]);
+});
+
+it('does not offer a reward again when the season has been fetched beside its claim', async () => {
+  const { backend } = await enterWithTrophies();
+  await press('LowerUI/PlayerButton');
+  await until(isAllowed);
+  await playFor(1500);
+  const sendSeason = backend.faults.answerLate('/season/info');
+  const fetched = requestsTo(backend, '/season/info').length;
+  const returned = mishaps.pause();
+  await until(() => requestsTo(backend, '/season/info').length > fetched);
+  tap(claimButton());
+  await until(() => shown('TrophyRewardWindow/Content/OkButton'));
+  sendSeason();
+  await returned;
+  await press('TrophyRewardWindow/Content/OkButton');
+  await until(() => !shown('TrophyRewardWindow'));
+  facade.sendNotification(LobbySceneNotifications.PlayerScreen.UPDATE);
+  expect(claimButton().activeInHierarchy).toBe(false);
 });
 
 it.each([

@@ -11,8 +11,7 @@ import { UserInputCommand } from '../../core/UserInputCommand';
 export class HandleLobbyPlayerTrophyRewardClaimClickedCommand extends UserInputCommand<LobbyPlayerClaimTrophyVO> {
   protected handledExecute({ body: claim }: Notification<LobbyPlayerClaimTrophyVO>): void {
     const trophies = this.facade.retrieveProxy(TrophyProxy);
-    const trophy = trophies.getTrophy(claim.season, claim.type);
-    if (trophy) trophy.rewards = null;
+    trophies.markClaimed(claim);
     trophies.claimingTrophy = { ...claim };
     this.sendNotification(SceneNotifications.ADD_LOADING_OVERLAY);
     this.sendNotification(LobbySceneNotifications.PlayerScreen.SET_TROPHY_CLAIMED, claim);
