@@ -51,6 +51,15 @@ describe('a touch on GO', () => {
     expect(shown('AutospinLabel') !== undefined).toBe(text === 'GO!' && !tutorial);
   });
 
+  it('that slides off starts no auto-spin', async () => {
+    const { turns } = await sitDown();
+    await hold(100, async () => {
+      engine.input.pointerMove(0, centerOf(requireShown('UpperUI/Timer')));
+      await playFor(1000);
+      expect([turns(), caption()]).toEqual([0, 'GO!']);
+    });
+  });
+
   it('that began during a turn starts none when it ends after it', async () => {
     const { deal, turns } = await sitDown();
     deal();

@@ -3,7 +3,9 @@ import type { Timer } from '#engine/core/Clock';
 import { engine } from '#engine/core/Engine';
 import { NodeEventType } from '#engine/core/events';
 import type { Node } from '#engine/core/Node';
+import type { TouchEvent } from '#engine/input/TouchEvent';
 import { Color } from '#engine/math/Color';
+import { rectContains } from '#engine/math/geometry';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { AudioAssetsNames } from '#game/constants/assets/AudioAssetsNames';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
@@ -43,6 +45,7 @@ export class GoButtonViewLogic extends ViewLogic {
   constructor(node: Node) {
     super(node);
     this.button.node.on(NodeEventType.TOUCH_START, this.onTouchStart, this);
+    this.button.node.on(NodeEventType.TOUCH_MOVE, this.onTouchMove, this);
     this.button.node.on(NodeEventType.TOUCH_END, this.onTouchEnd, this);
     this.button.node.on(NodeEventType.TOUCH_CANCEL, this.forgetTouch, this);
     this.onTap('Multiplier', () => {
@@ -106,6 +109,11 @@ export class GoButtonViewLogic extends ViewLogic {
       this.go();
       this.button.unpress();
     });
+  }
+
+  /** A finger that slides off has thought better of it. */
+  private onTouchMove({ touch }: TouchEvent): void {
+    if (!rectContains(touch.startBox, touch.location)) this.holdTimer?.cancel();
   }
 
   private onTouchEnd(): void {
