@@ -2,11 +2,22 @@ import { ModelProxy } from '#engine/framework/ModelProxy';
 import { MatchType } from '#game/constants/contest/MatchType';
 import { RequestType } from '#game/constants/network/RequestType';
 import { ProxyNames } from '#game/constants/ProxyNames';
+import { MessagePopupNotifications } from '#game/constants/popups/MessagePopupNotifications';
 import { PopupsNotifications } from '#game/constants/popups/PopupsNotifications';
 import { SceneNames } from '#game/constants/scene/SceneNames';
 import type { ModelAction } from '#game/model/actions/ModelAction';
 import { SendNetworkRequestModelAction } from '#game/model/actions/SendNetworkRequestModelAction';
-import { call, request, type Steps, send, skippableRequest } from '#game/model/actions/steps';
+import {
+  call,
+  onlyIf,
+  pause,
+  request,
+  type Steps,
+  send,
+  sendEvaluated,
+  sequence,
+  skippableRequest,
+} from '#game/model/actions/steps';
 import { CheckClientVersionModelAction } from '#game/model/application/CheckClientVersionModelAction';
 import { LoadAssetAction } from '#game/model/assets/LoadAssetAction';
 import { PreloadSceneAction } from '#game/model/assets/PreloadSceneAction';
@@ -118,7 +129,7 @@ export class LoadingProxy extends ModelProxy {
     const team = this.teams.getMyTeam();
     const hasRealTeam = team !== undefined && team.id !== TutorialProxy.MY_TEAM_ID;
     return [
-      request(RequestType.SEASON_INFO),
+      sequence([this.createTeamCheck(), request(RequestType.SEASON_INFO)]),
       new LoadInventoryAssetsModelAction(),
       request(RequestType.GET_GLOBAL_LEADERBOARD),
       ...(hasRealTeam ? this.createLoadTeamDataActions() : []),
@@ -148,6 +159,13 @@ export class LoadingProxy extends ModelProxy {
       request(RequestType.SEASON_INFO),
       this.createApplicationsAction(),
     ];
+  }
+
+  /** Whoever has just been kicked would find no way to a new team in the lobby. The message's reload leads there. */
+  private createTeamCheck(): ModelAction {
+    const isOut = () => !this.teams.getMyTeam() && !this.facade.retrieveProxy(TutorialProxy).isTutorialActive;
+    const tell = sendEvaluated(MessagePopupNotifications.OPEN, () => this.teams.createReloadMessage());
+    return onlyIf(isOut, [tell, pause()]);
   }
 
   private createChatHistoryAction(): ModelAction {

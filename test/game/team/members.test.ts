@@ -160,3 +160,16 @@ it.each(['in the lobby', 'in a match', 'in the background'])(
     expect(shown('MessagePopup')).toBeUndefined();
   },
 );
+
+it('tells a kicked player whom no socket has told once the server refuses his turn', async () => {
+  const { switches, backend } = await enterTeam('member');
+  await playNextMatch();
+  backend.sockets.dropAll();
+  switches.teams.kick();
+  tap(requireShown('GoButton/Button'));
+  for (const message of ['popup.matchInvalid', 'popup.kick'] as const) {
+    await until(() => textAt('MessagePopup/Title') === I18n.get(`${message}.title`));
+    await press('MessagePopup/ButtonContainer/ConfirmButton');
+  }
+  await until(() => shown('TeamSelectionGroup'));
+});
