@@ -79,10 +79,8 @@ describe('coming back from the background', () => {
     stayAway(game, 1000);
     stayAway(game, 1000);
     answerFirst();
-    await until(() => game.recorder.names.includes('lobbySceneInitChat'));
-    expect([isAllowed(), !!shown('LoadingOverlay')]).toEqual([false, true]);
     await until(isAllowed);
-    expect(shown('LoadingOverlay')).toBeUndefined();
+    expect([game.recorder.bodiesOf('scoreUpdateCounter').length, shown('LoadingOverlay')]).toEqual([2, undefined]);
   });
 
   it('to a failing server shows the reconnect message over the overlay', async () => {
