@@ -8,6 +8,8 @@ import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotific
 import { OverlayScreenType } from '#game/constants/lobby/OverlayScreenType';
 import { MonitoringFunnelEvent } from '#game/constants/monitoring/MonitoringFunnelEvent';
 import { MonitoringNotifications } from '#game/constants/monitoring/MonitoringNotifications';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { StoreNotifications } from '#game/constants/store/StoreNotifications';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
@@ -88,6 +90,7 @@ export class RegisterLobbySceneCommand extends SimpleCommand<Node> {
     contests.myPlayerTemporaryScoreDecrement = 0;
     contests.currentMatchId = undefined;
     contests.currentSegmentId = undefined;
+    this.sendNotification(ScenarioNotifications.STOP_SCENARIO_BY_NAME, ScenarioNames.TIME_OVER_SCENARIO);
   }
 
   /** Mediators hear a notification in the order in which they are registered here. */

@@ -166,6 +166,7 @@ describe('a failed turn', () => {
     const table = await sitDown();
     table.backend.faults.fail('/go', code);
     tapGo(table.backend);
+    table.backend.switches.closeSegment();
     await until(() => shown('MessagePopup'));
     expect(textAt('MessagePopup/Message')).toBe(text);
     await press('MessagePopup/ButtonContainer/ConfirmButton');
