@@ -127,7 +127,7 @@ describe('contests', () => {
     ['a rival misses', 'contestGoalStrike', { ...rival, ...goal, success: false }, []],
     ['a rival scores in another segment', 'contestGoalStrike', { ...rival, ...goal, segmentId: 1 }, []],
     ['the segment is not held', 'contestGoalStrike', { ...rival, ...goal, segmentId: 7 }, []],
-    ['the player scores', 'contestGoalStrike', { ...me, ...goal }, []],
+    ['the player scores', 'contestGoalStrike', { ...me, ...goal }, [Game.UPDATE_GOAL_POINTS_VIEW]],
     ['the player picks an emoji', 'contestEmojiUpdate', { ...me, emoji: 2 }, [Game.SET_TEAM_PLAYER_EMOJI]],
     ['a rival is removed', 'contestPlayerRemoved', { ...rival, goalPoints: {} }, [Game.UPDATE_GOAL_POINTS_VIEW]],
     ['another segment closes', 'contestSegmentClosed', { contestId: 'm1', segments: [{ segmentId: 1 }] }, []],
