@@ -8,6 +8,7 @@ import { UIProxy } from '#game/model/ui/UIProxy';
 import { UserInputProxy } from '#game/model/ui/UserInputProxy';
 import { isScreenShown } from '../lobby/isScreenShown';
 import { isInShootOut } from '../penalty/penaltySteps';
+import { isOnLobbyScene } from '../scene/currentScene';
 
 const MINIGAMES = [
   MediatorNames.GATE_SHOT,
@@ -24,9 +25,12 @@ const isAnyOpen = (mediatorNames: readonly string[]): boolean => mediatorNames.s
 const isPlayerEngaged = (): boolean =>
   isAnyOpen(MINIGAMES) || isInShootOut() || facade.retrieveProxy(ContestProxy).contestRewardClaimingId !== undefined;
 
-/** Holds back a window that opens by itself, and may do so between two turns. One such window at a time is enough. */
+/**
+ * Holds back a window that opens by itself, and may do so between two turns. One such window at a time is enough, and
+ * over the loading scene it would go with that scene, unread.
+ */
 export const waitForFreeMoment = (): ModelAction =>
-  new WaitUntilModelAction(() => !isPlayerEngaged() && !isAnyOpen(UNASKED_WINDOWS));
+  new WaitUntilModelAction(() => isOnLobbyScene() && !isPlayerEngaged() && !isAnyOpen(UNASKED_WINDOWS));
 
 /**
  * Whether the daily bonus and the popups after it must wait. They keep out of a match, and the block of an open

@@ -14,13 +14,24 @@ import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { SeasonProxy } from '#game/model/season/SeasonProxy';
 import { LocalStorageProxy } from '#game/model/storage/LocalStorageProxy';
 import { TrophyProxy } from '#game/model/trophy/TrophyProxy';
-import { playFor, requestsTo, until } from '#test/support/backend';
+import { playFor, requestsTo, startQuietBackend, until } from '#test/support/backend';
 import { canvas, sleep, tap } from '#test/support/engine';
 import { enterQuietMatch } from '#test/support/match';
 import { expectCountersSettled, mishaps } from '#test/support/minigame';
-import { enterQuietLobby, press, requireShown, shown, textAt } from '#test/support/road';
+import {
+  enterQuietLobby,
+  isInLobby,
+  launchOnline,
+  press,
+  requireShown,
+  shown,
+  signUp,
+  textAt,
+} from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
 import { playTurn } from '#test/support/turn';
+
+const NEWS = '/news/getAllMessages';
 
 const isOpen = () => facade.hasMediator(MediatorNames.SEASON_ENDED_WINDOW);
 const windowNode = () => requireShown('LeagueCaption').parent ?? canvas();
@@ -128,6 +139,21 @@ describe('the end of a season', () => {
     await playFor(3000);
     expect(isOpen()).toBe(false);
     facade.sendNotification(ApplicationNotifications.RELOAD_APPLICATION);
+    await until(isOpen);
+  });
+
+  it('is greeted in the lobby when it comes while that loads', async () => {
+    const backend = await startQuietBackend();
+    const sendNews = backend.faults.answerLate(NEWS);
+    await launchOnline(backend);
+    await signUp();
+    await until(() => requestsTo(backend, NEWS).length > 0);
+    backend.switches.endSeason();
+    await until(() => facade.retrieveProxy(SeasonProxy).seasonNumber === 2);
+    await playFor(1000);
+    expect(isOpen()).toBe(false);
+    sendNews();
+    await until(isInLobby);
     await until(isOpen);
   });
 
