@@ -129,6 +129,8 @@ describe('a pass', () => {
     const answer = table.backend.faults.answerLate(PATH);
     await pass();
     await mishaps.timeOver(table);
+    await until(() => !facade.retrieveProxy(GameProxy).gameStopped);
+    expect(shown('LoadingOverlay')).toBeUndefined();
     answer();
     await hasSent(table, PassMinigameNotifications.HANDLE_PASS_RESPONSE);
     await expectPlayGoesOn(table);

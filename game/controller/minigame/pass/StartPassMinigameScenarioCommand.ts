@@ -8,6 +8,7 @@ import { MonitoringFunnelEvent } from '#game/constants/monitoring/MonitoringFunn
 import { MonitoringNotifications } from '#game/constants/monitoring/MonitoringNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
+import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { claimWindow, destroyViews } from '#game/controller/ui/windowSteps';
 import {
   blockInputs,
@@ -60,7 +61,8 @@ export class StartPassMinigameScenarioCommand extends SimpleCommand<StartPassMin
       pause(PassMinigameNotifications.PLAY_APPEARANCE, firstStage),
       // Left waiting, an answer's scenario would wake at the next game's continues.
       send(ScenarioNotifications.STOP_SCENARIO_BY_NAME, ScenarioNames.PASS_ANIMATION_SCENARIO),
-      onlyIf(isTimeOver, [call(settleCounters)]),
+      // A pick may still wait for its answer, which need not hold up the next segment.
+      onlyIf(isTimeOver, [send(SceneNotifications.REMOVE_LOADING_OVERLAY), call(settleCounters)]),
       returnToGameScreen(),
       send(PassMinigameNotifications.PLAY_UI_FADE),
       destroyViews(MediatorNames.PASS_MINIGAME),
