@@ -1,6 +1,7 @@
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { ApplicationNotifications } from '#game/constants/application/ApplicationNotifications';
 import { StaminaNotifications } from '#game/constants/game/StaminaNotifications';
+import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { MonitoringFunnelEvent } from '#game/constants/monitoring/MonitoringFunnelEvent';
 import { MonitoringNotifications } from '#game/constants/monitoring/MonitoringNotifications';
 import { RequestType } from '#game/constants/network/RequestType';
@@ -52,6 +53,9 @@ export class HandleSocialLoginCompletedCommand extends SimpleCommand {
         this.updateCounter(GoodsType.STAMINA),
         this.updateCounter(GoodsType.GOLD),
         send(StaminaNotifications.UPDATE_VIEW),
+        // The platform's picture takes the place of the built-in face.
+        send(LobbySceneNotifications.PlayerScreen.UPDATE_GENERAL_INFO),
+        send(LobbySceneNotifications.UPDATE_NAVIGATION_BAR_DATA),
         send(SceneNotifications.REMOVE_LOADING_OVERLAY),
         unblockInputs(name),
         send(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, ScenarioNames.LOGIN_INVITATION_WINDOW_SCENARIO),

@@ -7,6 +7,7 @@ import { SocialPlatformType } from '#game/constants/social/SocialPlatformType';
 import { StartupCommand } from '#game/controller/StartupCommand';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import { StaminaProxy } from '#game/model/game/StaminaProxy';
+import type { LobbyNavigationBarVO } from '#game/model/lobby/vo/LobbyNavigationBarVO';
 import type { LoginBody } from '#game/model/network/LoginRequestParams';
 import { sendRequest } from '#game/model/network/requests';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
@@ -263,6 +264,8 @@ describe('attach', () => {
     expect([user().getUserId(), credentials(), state()]).toEqual([id, [GUEST, GOOGLE], settled(GOOGLE)]);
     expect([stored('loginsPerformed'), stamina.temporaryDecrement]).toEqual(['1', 0]);
     expect(funnel()).toContain('loginInvitationAccountAttached');
+    const [bar] = game.recorder.bodiesOf<LobbyNavigationBarVO>('lobbySceneSetNavigationBarData');
+    expect(bar.avatar.url).toBe(ALEX.picture);
   });
 
   it('switches to the account that the platform already has', async () => {
