@@ -1,5 +1,6 @@
 import type { Node } from '#engine/core/Node';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { UINotifications } from '#game/constants/ui/UINotifications';
 import { CurrentSceneProxy } from '#game/model/scene/CurrentSceneProxy';
 import type { SceneMediator } from '#game/view/mediators/scene/SceneMediator';
@@ -19,6 +20,8 @@ export class RemoveCurrentSceneCommand extends SimpleCommand {
     this.facade.removeMediator(name);
     this.removeViewsIn(scenes.getCurrentSceneNode());
     endWindowScenarios();
+    // The spinner has gone with the scene, and its block must not outlast it.
+    this.sendNotification(SceneNotifications.REMOVE_LOADING_OVERLAY);
     // The next scene's back button would wait for a screen of this one, and never show.
     this.sendNotification(UINotifications.CLEAR_UI_CONTEXT);
     scenes.clearScene();

@@ -48,9 +48,7 @@ export function endWindowScenarios(): void {
   const actions = facade.retrieveProxy(ModelActionsProxy);
   const { windowScenarios } = facade.retrieveProxy(UIProxy);
   for (const name of windowScenarios) {
-    if (name === ScenarioNames.TEAM_CREATION || !actions.findWaiting(name)) continue;
-    endWindowScenario(name);
-    facade.sendNotification(SceneNotifications.REMOVE_LOADING_OVERLAY);
+    if (name !== ScenarioNames.TEAM_CREATION && actions.findWaiting(name)) endWindowScenario(name);
   }
   windowScenarios.clear();
 }

@@ -170,6 +170,7 @@ describe('a failed turn', () => {
     await until(() => shown('MessagePopup'));
     expect(textAt('MessagePopup/Message')).toBe(text);
     await press('MessagePopup/ButtonContainer/ConfirmButton');
+    expect(shown('LoadingOverlay')).toBeDefined();
     await until(() => shown('MatchSelection'));
     expect([contests().currentMatchId, table.backend.switches.balance(STAMINA)]).toEqual([undefined, 50]);
     await expectPlayGoesOn(table);
