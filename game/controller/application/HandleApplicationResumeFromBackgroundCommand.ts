@@ -24,7 +24,9 @@ import {
   sendIf,
   unblockInputs,
 } from '#game/model/actions/steps';
+import { WaitUntilModelAction } from '#game/model/actions/WaitUntilModelAction';
 import { LoadingProxy } from '#game/model/loading/LoadingProxy';
+import { NetworkProxy } from '#game/model/network/NetworkProxy';
 import { SocketProviderProxy } from '#game/model/network/socket/SocketProviderProxy';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
@@ -43,6 +45,7 @@ export class HandleApplicationResumeFromBackgroundCommand extends SimpleCommand 
     if (this.facade.retrieveProxy(TutorialProxy).isTutorialActive) return;
     const player = this.facade.retrieveProxy(PlayerProxy);
     const input = this.facade.retrieveProxy(UserInputProxy);
+    const network = this.facade.retrieveProxy(NetworkProxy);
     runScenario({
       name: SCENARIO,
       steps: [
@@ -51,6 +54,8 @@ export class HandleApplicationResumeFromBackgroundCommand extends SimpleCommand 
         call(() => input.addBlockRequest(new BlockInputsVO(SCENARIO, true))),
         send(FlyingIconNotifications.DESTROY_ICONS, FlyingIconType.SHIELD),
         send(LowerUINotifications.RESET_AUTOSPIN),
+        // The loading overlay that this scenario takes away may also cover a page that is still being fetched.
+        new WaitUntilModelAction(() => !network.isAwaitingAnswer()),
         this.createFetchSteps(),
         send(LobbySceneNotifications.TeamScreen.UPDATE),
         send(LobbySceneNotifications.UPDATE_NAVIGATION_BAR_DATA),

@@ -13,7 +13,6 @@ import type { NetworkRequest } from './NetworkRequest';
 /** They bring what the answer to a turn or a claim adds to. */
 const STANDINGS: string[] = [RequestType.GET_PLAYER_INFO, RequestType.GET_SCORE, RequestType.GET_LEAGUE_ROOM_INFO];
 
-/** Reports and payments, which may take long, lead a life of their own. */
 const mayChangeStandings = ({ httpMethod, outlivesReload }: NetworkRequest): boolean =>
   httpMethod === HttpMethod.POST && !outlivesReload;
 
@@ -49,6 +48,11 @@ export class NetworkProxy extends ModelProxy {
 
   haveRequest(type: RequestType): boolean {
     return [...this.requests.keys()].some((request) => request.type === type);
+  }
+
+  /** Reports and payments, which may take long and lead a life of their own, do not count. */
+  isAwaitingAnswer(): boolean {
+    return [...this.requests.keys()].some(({ outlivesReload }) => !outlivesReload);
   }
 
   /** @param addParams false for an outside service, which must not learn the session */

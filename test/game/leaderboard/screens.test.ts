@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import type { Node } from '#engine/core/Node';
 import { facade } from '#engine/framework/Facade';
+import { ApplicationNotifications } from '#game/constants/application/ApplicationNotifications';
 import { ContestResultType } from '#game/constants/contest/ContestResultType';
 import { MatchType } from '#game/constants/contest/MatchType';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
@@ -146,6 +147,21 @@ describe('the global ranking', () => {
       await press(BACK);
     }
     expect(fetches()).toBe(before + 1);
+  });
+
+  it('opens once, however often it is tapped while a return from the background is caught up with', async () => {
+    const { backend } = await enterQuietLobby();
+    facade.retrieveProxy(LeaderboardProxy).globalLeaderboardUpdated = true;
+    const answer = backend.faults.answerLate('/leaderboard/globalTeamRanking');
+    const open = () => facade.sendNotification(LobbySceneNotifications.LeaderboardGlobal.OPEN_CLICKED);
+    open();
+    facade.sendNotification(ApplicationNotifications.APPLICATION_RESUME_FROM_BACKGROUND);
+    await playFor(1500);
+    open();
+    answer();
+    await until(() => shown('GlobalLeaderboardScreen') && isAllowed());
+    await press(BACK);
+    expect([!!shown('MatchSelection'), shown(BACK)]).toEqual([true, undefined]);
   });
 
   it('goes on paging after an input block has refused a range', async () => {

@@ -57,7 +57,7 @@ const isAtRest = (): boolean =>
   facade.hasMediator(MediatorNames.LOBBY_SCENE) &&
   facade.retrieveProxy(ModelActionsProxy).getAllActions().length === 0 &&
   facade.retrieveProxy(UserInputProxy).activeBlocks.length === 0 &&
-  !facade.retrieveProxy(NetworkProxy).hasServices();
+  !facade.retrieveProxy(NetworkProxy).isAwaitingAnswer();
 
 function balances({ backend: { world } }: Session): Row[] {
   const me = world.accounts.all().find(({ id }) => id === facade.retrieveProxy(UserProxy).getUserId());
