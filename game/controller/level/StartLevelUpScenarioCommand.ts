@@ -34,6 +34,7 @@ const { CONTINUE_SCENARIO_BY_NAME } = ScenarioNotifications;
 export class StartLevelUpScenarioCommand extends SimpleCommand<string | undefined> {
   private readonly score = this.facade.retrieveProxy(ScoreProxy);
   private readonly player = this.facade.retrieveProxy(PlayerProxy);
+  private readonly level = this.facade.retrieveProxy(LevelProxy);
 
   execute({ body: waitingScenario }: Notification<string | undefined>): void {
     const open = this.facade.retrieveProxy(ModelActionsProxy).findWaiting(SCENARIO_NAME);
@@ -43,6 +44,7 @@ export class StartLevelUpScenarioCommand extends SimpleCommand<string | undefine
   }
 
   private showWindow(waitingScenario: string | undefined): void {
+    this.level.showLevelUps();
     const rewards = shownRewards();
     runScenario({
       name: SCENARIO_NAME,
@@ -97,11 +99,10 @@ export class StartLevelUpScenarioCommand extends SimpleCommand<string | undefine
 
   /** Energy is left out: the answer that brought the level-up has already set that balance. */
   private creditRewards(): void {
-    const level = this.facade.retrieveProxy(LevelProxy);
-    for (const { type, value } of level.levelUpReward ?? []) {
+    for (const { type, value } of this.level.shownReward) {
       if (type === GoodsType.SHIELD) this.player.shields += value;
       else if (type !== GoodsType.STAMINA) this.score.addGoods(type, value);
     }
-    level.clearLevelUp();
+    this.level.clearShownLevelUps();
   }
 }

@@ -11,7 +11,7 @@ export class HandleGetScoreResponseCommand extends SimpleCommand<GoodsRewardVO[]
     const score = this.facade.retrieveProxy(ScoreProxy);
     score.setData(balances);
     // The server has paid a level-up whose window is still to come, and that window adds all but the energy again.
-    for (const { type, value } of this.facade.retrieveProxy(LevelProxy).levelUpReward ?? []) {
+    for (const { type, value } of this.facade.retrieveProxy(LevelProxy).levelUpReward) {
       if (type !== GoodsType.STAMINA && type !== GoodsType.SHIELD) score.addGoods(type, -value);
     }
     this.sendNotification(ScoreNotifications.UPDATE_VIEW_SCORE);

@@ -2,30 +2,49 @@ import { ModelProxy } from '#engine/framework/ModelProxy';
 import { ProxyNames } from '#game/constants/ProxyNames';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 
-/** A level-up that has been applied, while its window waits for a quiet moment. */
+/** The level-ups that have been applied, while their window waits for a quiet moment. */
 export class LevelProxy extends ModelProxy {
   static readonly NAME = ProxyNames.LEVEL;
 
-  private rewards: readonly GoodsRewardVO[] | null = null;
+  /** The rewards of each. */
+  private levelUps: (readonly GoodsRewardVO[])[] = [];
+  /** How many of them the open window shows. */
+  private shownCount = 0;
 
   constructor() {
     super(LevelProxy.NAME);
   }
 
   get levelUpOccurred(): boolean {
-    return this.rewards !== null;
+    return this.levelUps.length > 0;
   }
 
-  get levelUpReward(): readonly GoodsRewardVO[] | null {
-    return this.rewards;
+  /** Whatever has not been paid yet. */
+  get levelUpReward(): readonly GoodsRewardVO[] {
+    return this.levelUps.flat();
   }
 
-  /** One turn can bring two level-ups before the window shows; the window then pays both. */
+  /** What the open window pays. */
+  get shownReward(): readonly GoodsRewardVO[] {
+    return this.levelUps.slice(0, this.shownCount).flat();
+  }
+
   addLevelUp(rewards: readonly GoodsRewardVO[]): void {
-    this.rewards = [...(this.rewards ?? []), ...rewards];
+    this.levelUps.push(rewards);
+  }
+
+  /** One turn can bring two level-ups, which share a window. One that comes while it is open gets the next. */
+  showLevelUps(): void {
+    this.shownCount = this.levelUps.length;
+  }
+
+  clearShownLevelUps(): void {
+    this.levelUps.splice(0, this.shownCount);
+    this.shownCount = 0;
   }
 
   clearLevelUp(): void {
-    this.rewards = null;
+    this.levelUps = [];
+    this.shownCount = 0;
   }
 }

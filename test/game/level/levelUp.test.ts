@@ -102,6 +102,21 @@ it('shows and pays both of two level-ups in one turn', async () => {
   expect(balanceOf(GOLD)).toBe(110);
 });
 
+it('opens a second window for a level-up that comes while the first is open', async () => {
+  levelUp(3, { [GOLD]: 50 });
+  const first = await openWindow();
+  levelUp(4, { [GOLD]: 60 });
+  facade.sendNotification('levelCheckLevelUp', 'secondFlow');
+  tap(first.require('Layout/OkButton'));
+  expect(balanceOf(GOLD)).toBe(50);
+  await play(3000);
+  const second = layer.require('LevelUpWindow/Body');
+  expect([second.requireComponent(Label, 'LevelLabel').string, listed(second)]).toEqual(['LEVEL 4', ['Gold +60']]);
+  tap(second.require('Layout/OkButton'));
+  await play(2000);
+  expect([balanceOf(GOLD), recorder.bodiesOf('continueScenarioByName').at(-1)]).toEqual([110, 'secondFlow']);
+});
+
 it('pays and goes on when the window cannot be loaded', async () => {
   vi.spyOn(BundleAssetsLoader, 'getPrefab').mockReturnValue(undefined);
   levelUp(3, { [GOLD]: 50 });
