@@ -1,14 +1,30 @@
 import { SocketCustomEvent } from '#game/constants/network/SocketCustomEvent';
 import type { ServerEvents } from '#game/model/network/wire/socket';
 
-const { ContestEvent } = SocketCustomEvent;
+const { ContestEvent, GateShotEvent, NewsEvent, TeamEvent } = SocketCustomEvent;
 
-/** Without one of these a client's list of matches stays wrong. Others' runs and emojis are not worth telling late. */
+/**
+ * Without one of these a client's matches, team or news stay wrong. Others' runs, emojis and comings and goings are not
+ * worth telling late.
+ */
 const KEPT_EVENTS: string[] = [
   ContestEvent.SERVER_CONTEST_CREATED,
   ContestEvent.SERVER_CONTEST_GOAL,
   ContestEvent.SERVER_CONTEST_SEGMENT_CLOSED,
   ContestEvent.SERVER_CONTEST_FINISHED,
+  GateShotEvent.SERVER_GATESHOT,
+  NewsEvent.SERVER_NEWS_ADDED,
+  TeamEvent.SERVER_TEAM_PLAYER_SENT_PRESENT,
+  TeamEvent.SERVER_TEAM_PLAYER_JOINED,
+  TeamEvent.SERVER_TEAM_PLAYER_LEFT,
+  TeamEvent.SERVER_TEAM_PLAYER_LEVEL_UP,
+  TeamEvent.SERVER_TEAM_PLAYER_DATA_UPDATED,
+  TeamEvent.SERVER_TEAM_PLAYER_NEW_CAPTAIN,
+  TeamEvent.SERVER_TEAM_PLAYER_KICKED,
+  TeamEvent.SERVER_TEAM_APPLICATION_CREATED,
+  TeamEvent.SERVER_TEAM_APPLICATION_CANCELED,
+  TeamEvent.SERVER_TEAM_APPLICATION_ACCEPTED,
+  TeamEvent.SERVER_TEAM_APPLICATION_REJECTED,
 ];
 /** The player's distance is added up from his runs: one that is missing leaves him behind until the segment's end. */
 const isOwnRun = (playerId: string, event: string, payload: unknown): boolean =>
@@ -23,7 +39,7 @@ interface Missed {
   payload: unknown;
 }
 
-/** What has become of a player's matches since he fetched their list, while no socket of his was there to hear it. */
+/** What has befallen a player since he fetched his team and matches, while no socket of his was there to hear it. */
 export class Backlog {
   private readonly missed = new Map<string, Missed[]>();
 

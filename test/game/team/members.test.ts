@@ -88,6 +88,23 @@ describe('the team screen', () => {
     await until(() => textIn(rowOf(mate), 'Details/Level/Medallion/Label') === '60');
   });
 
+  it('hears late what became of the team while the socket was down', async () => {
+    const { backend, switches, world } = await enterTeam('member', ({ switches: { teams } }) => teams.close());
+    const [leaver, mate] = switches.teams.mates();
+    await press('TeamButton');
+    backend.sockets.dropAll();
+    world.teams.leave(leaver);
+    world.players.edit(mate, { name: 'Renamed' });
+    switches.teams.makeCaptain();
+    await until(() => shown('RequestsButton'), 10_000);
+    expect(namesIn('TeamInfo').toSorted()).toEqual(
+      world.teams
+        .members(switches.team)
+        .map(({ name }) => name)
+        .toSorted(),
+    );
+  });
+
   it('kicks the member who was tapped, although another has taken over his row', async () => {
     const { switches, world } = await enterTeam('captain');
     await press('TeamButton');
