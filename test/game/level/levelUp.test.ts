@@ -102,6 +102,15 @@ it('shows and pays both of two level-ups in one turn', async () => {
   expect(balanceOf(GOLD)).toBe(110);
 });
 
+it('pays once what fresh balances from the server already hold', async () => {
+  levelUp(2, { [GOLD]: 50 });
+  facade.sendNotification('handleGetScoreResponse', [{ type: GOLD, value: 150 }]);
+  const body = await openWindow();
+  expect(balanceOf(GOLD)).toBe(100);
+  tap(body.require('Layout/OkButton'));
+  expect(balanceOf(GOLD)).toBe(150);
+});
+
 it('opens a second window for a level-up that comes while the first is open', async () => {
   levelUp(3, { [GOLD]: 50 });
   const first = await openWindow();
