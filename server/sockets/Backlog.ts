@@ -8,6 +8,8 @@ const { ContestEvent, GateShotEvent, NewsEvent, TeamEvent } = SocketCustomEvent;
  * worth telling late.
  */
 const KEPT_EVENTS: string[] = [
+  ContestEvent.SEASON_OVER,
+  ContestEvent.QUICK_MATCH_ANNOUNCEMENT,
   ContestEvent.SERVER_CONTEST_CREATED,
   ContestEvent.SERVER_CONTEST_GOAL,
   ContestEvent.SERVER_CONTEST_SEGMENT_CLOSED,

@@ -4,6 +4,7 @@ import { SocialPlatformType } from '#game/constants/social/SocialPlatformType';
 import { Refusal } from '../Refusal';
 import { accountDefaults } from './defaults';
 import { nicknameFrom } from './nicknames';
+import type { Audience } from './Pushes';
 import { CONNECTION_REWARD, REFERRAL_REWARD, STARTING_GOODS, WELCOME_PRESENT } from './rules';
 import { type Account, isPerson, type Person } from './State';
 import { createSecret, digest } from './secrets';
@@ -60,6 +61,11 @@ export class Accounts {
 
   all(): Person[] {
     return [...this.people.values()];
+  }
+
+  /** Everybody. Whoever has no socket just then hears it when he is back. */
+  audience(): Audience {
+    return { players: this.all().map(({ id }) => id) };
   }
 
   logIn(request: LoginRequest): Login {

@@ -32,7 +32,7 @@ export class QuickMatches {
   }
 
   announce(start: number): void {
-    const { timing, founder, simulatedPlay, state, pushes } = this.world;
+    const { timing, founder, simulatedPlay, state, pushes, accounts } = this.world;
     const id = this.world.createId('q');
     const bar = POINTS_PER_GOAL[LOWEST_LEAGUE];
     const match: Match = {
@@ -48,7 +48,7 @@ export class QuickMatches {
     };
     state.matches.set(id, match);
     for (let count = 0; count < EARLY_BIRDS; count++) this.recruit(match);
-    pushes.push('everyone', ContestEvent.QUICK_MATCH_ANNOUNCEMENT, {
+    pushes.push(accounts.audience(), ContestEvent.QUICK_MATCH_ANNOUNCEMENT, {
       globalRegion: GLOBAL_REGION,
       matchInfo: quickMatchAnswer(this.world, match),
     });

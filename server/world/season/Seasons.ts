@@ -49,11 +49,11 @@ export class Seasons {
   }
 
   turn(number: number, start: number): void {
-    const { state, pushes } = this.world;
+    const { state, pushes, accounts } = this.world;
     this.playOut();
     for (const room of state.season.rooms) this.world.attempt(room, () => this.honour(room));
     this.open(number, start, this.prizeWinners());
-    pushes.push('everyone', SocketCustomEvent.ContestEvent.SEASON_OVER, { globalRegion: GLOBAL_REGION });
+    pushes.push(accounts.audience(), SocketCustomEvent.ContestEvent.SEASON_OVER, { globalRegion: GLOBAL_REGION });
   }
 
   private open(number: number, start: number, prizeWinnerIds: string[]): void {

@@ -72,6 +72,13 @@ describe('a quick match', () => {
     expect(switches.balance(GoodsType.GOLDEN_BOOT)).toBe(boots + promised);
   });
 
+  it('is listed though it was announced while the socket was down', async () => {
+    const { sockets, switches } = (await enterQuietLobby()).backend;
+    sockets.dropAll();
+    switches.announceQuickMatch();
+    await until(() => shown('QuickMatchMini'), 10_000);
+  });
+
   it('counts a goal that fell while the socket was down', async () => {
     const { sockets, switches } = await openRanking();
     sockets.dropAll();

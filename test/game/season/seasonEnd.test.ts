@@ -93,6 +93,14 @@ describe('the end of a season', () => {
     expect([title(), requestsTo(backend, '/goldenBoot/get').length]).toEqual(['WELCOME TO SEASON 2', 2]);
   });
 
+  it('is told when the connection is back, if that was down for a moment', async () => {
+    const { backend } = await enterQuietLobby();
+    backend.sockets.dropAll();
+    backend.switches.endSeason();
+    await until(isOpen);
+    expect(title()).toBe('WELCOME TO SEASON 2');
+  });
+
   it('puts a won cup on the shelf, whose reward is paid once', async () => {
     const { backend } = await enterQuietLobby();
     const { switches } = backend;
