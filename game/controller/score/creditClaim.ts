@@ -1,4 +1,5 @@
 import { facade } from '#engine/framework/Facade';
+import { StaminaNotifications } from '#game/constants/game/StaminaNotifications';
 import { LevelNotifications } from '#game/constants/level/LevelNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { StaminaProxy } from '#game/model/game/StaminaProxy';
@@ -19,6 +20,8 @@ interface Claim {
 /** Books what a claim has brought. The counters follow when the icons land, the level-up's window when it is asked for. */
 export function creditClaim(rewards: readonly GoodsRewardVO[], { stamina, timeToStaminaUpdate, levelUp }: Claim): void {
   const score = facade.retrieveProxy(ScoreProxy);
+  const refills = facade.retrieveProxy(StaminaProxy);
+  const mayLackRefill = stamina == null && refills.isRefillDue;
   for (const { type, value } of rewards) {
     if (type === GoodsType.GOLDEN_BOOT) facade.retrieveProxy(GoldenBootProxy).bootsIncrement += value;
     if (type === GoodsType.SHIELD) facade.retrieveProxy(PlayerProxy).shields += value;
@@ -28,6 +31,8 @@ export function creditClaim(rewards: readonly GoodsRewardVO[], { stamina, timeTo
   if (stamina != null) score.setGoodsBalance(GoodsType.STAMINA, stamina);
   else if (levelUp) score.addGoods(GoodsType.STAMINA, goodsValue(levelUp.rewards, GoodsType.STAMINA));
   // After the energy, since the countdown runs only while that is short.
-  if (timeToStaminaUpdate != null) facade.retrieveProxy(StaminaProxy).setTimeToUpdate(timeToStaminaUpdate);
+  if (timeToStaminaUpdate != null) refills.setTimeToUpdate(timeToStaminaUpdate);
+  // The new countdown leads to the next refill, so nobody else would ask for this one.
+  if (mayLackRefill) facade.sendNotification(StaminaNotifications.TIMER_UPDATED, 0);
   facade.sendNotification(LevelNotifications.HANDLE_LEVEL_UP_DATA, levelUp);
 }

@@ -7,6 +7,9 @@ import { TimerProxy } from '#game/model/timer/TimerProxy';
 import { GoProcessProxy } from './GoProcessProxy';
 import type { StaminaVO } from './vo/StaminaVO';
 
+/** In milliseconds: a tick and a slow answer. */
+const LAG = 5000;
+
 /** How energy refills, and the countdown to the next refill. The balance itself is with the other goods. */
 export class StaminaProxy extends TimerProxy {
   static readonly NAME = TimerNames.STAMINA;
@@ -42,6 +45,11 @@ export class StaminaProxy extends TimerProxy {
   /** What displays take off the balance while a spending or a credit is on its way. */
   get temporaryDecrement(): number {
     return this.decrement;
+  }
+
+  /** The server's refill falls about now; the countdown may be a little behind it. */
+  get isRefillDue(): boolean {
+    return this.remainingTime > 0 && this.remainingTime <= LAG;
   }
 
   getStamina(): number {

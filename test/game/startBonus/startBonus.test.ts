@@ -32,8 +32,9 @@ function offerBonus(backend: Backend): void {
   facade.sendNotification(REGISTER_LIVE_MATCH_HANDLERS);
 }
 
-async function openWindow() {
+async function openWindow(energy = 50) {
   const backend = await startGameBackend({ lively: false, startBonus: true });
+  backend.switches.forNewcomer(() => backend.switches.setBalance(GoodsType.STAMINA, energy));
   await enterLobby(backend);
   await until(isOpen, 600_000);
   await playFor(100);
@@ -73,6 +74,17 @@ describe('the start bonus', () => {
     await playFor(500);
     expect(isOpen()).toBe(false);
     expect(balanceOf(GoodsType.GOLD)).toBe(backend.switches.balance(GoodsType.GOLD));
+  });
+
+  it('leaves no energy out that is refilled as it is claimed', async () => {
+    const backend = await openWindow(40);
+    const { me } = backend.switches;
+    await until(() => backend.world.now >= me.account.refillStart + backend.world.timing.energyRefill, 200_000);
+    expect(balanceOf(GoodsType.STAMINA)).toBe(40);
+    tap(requireShown('Content/OkButton'));
+    await until(() => !isOpen());
+    await playFor(2000);
+    expect([balanceOf(GoodsType.STAMINA), backend.switches.balance(GoodsType.STAMINA)]).toEqual([55, 55]);
   });
 
   it.each([
