@@ -49,12 +49,18 @@ export class Backlog {
     this.missed.set(playerId, []);
   }
 
-  keep(playerId: string, event: string, payload: unknown): void {
-    const missed = this.missed.get(playerId);
-    if (!missed || !(KEPT_EVENTS.includes(event) || isOwnRun(playerId, event, payload))) return;
-    // A copy, since a payload may hold records of the match, which goes on.
-    missed.push({ event, payload: structuredClone(payload) });
-    if (missed.length > LENGTH) missed.shift();
+  keep(playerIds: string[], event: string, payload: unknown): void {
+    const lists = playerIds
+      .filter((id) => KEPT_EVENTS.includes(event) || isOwnRun(id, event, payload))
+      .map((id) => this.missed.get(id))
+      .filter((missed) => missed !== undefined);
+    if (lists.length === 0) return;
+    // One copy for all, since a payload may hold records of the match, which goes on.
+    const entry: Missed = { event, payload: structuredClone(payload) };
+    for (const missed of lists) {
+      missed.push(entry);
+      if (missed.length > LENGTH) missed.shift();
+    }
   }
 
   /** Oldest first. */

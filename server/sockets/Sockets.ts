@@ -90,9 +90,8 @@ export class Sockets implements Pushes {
   }
 
   private keepForAbsent(playerIds: string[], roomOf: (playerId: string) => string, event: string, payload: unknown) {
-    for (const id of playerIds) {
-      if (!this.game.isOccupied(roomOf(id))) this.backlog.keep(id, event, payload);
-    }
+    const absent = playerIds.filter((id) => !this.game.isOccupied(roomOf(id)));
+    this.backlog.keep(absent, event, payload);
   }
 
   private createService(name: SocketName, path: string): SocketService {
