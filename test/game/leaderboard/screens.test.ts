@@ -93,6 +93,15 @@ describe('the league', () => {
     expect(recorder.bodiesOf(TournamentScreen.MATCH_PLAY_CLICKED)).toEqual([backend.switches.match.id]);
   });
 
+  it('shows a match in the schedule live from its kick-off on', async () => {
+    await enterQuietLobby();
+    await openFromCarousel('League');
+    await press('Tabs/ScheduleButton');
+    const mine = matches().filter((line) => line.require('TapToPlayLabel').active)[0];
+    expect(mine.require('TimeGroup').active).toBe(true);
+    await until(() => mine.require('ScoreGroup/LiveIcon').activeInHierarchy, 600_000);
+  });
+
   it('opens empty behind the reconnect message when its first table fails', async () => {
     const { backend } = await enterQuietLobby();
     backend.faults.fail('/leaderboard/teamGlobal', -1);

@@ -1,5 +1,6 @@
 import type { Interest } from '#engine/framework/Mediator';
 import { on } from '#engine/framework/Mediator';
+import { ContestNotifications } from '#game/constants/contest/ContestNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { SeasonNotifications } from '#game/constants/season/SeasonNotifications';
 import { MatchScreenPageMediator } from '#game/view/mediators/lobby/match/MatchScreenPageMediator';
@@ -25,6 +26,7 @@ export class LeaderboardRoomMediator extends MatchScreenPageMediator<Room> {
       on(LeaderboardRoom.SET_ACTIVE_TAB, (tab) => room.setActiveTab(tab)),
       on(LeaderboardRoom.UPDATE_TEAM_LEVEL, (update) => room.leaderboard.updateTeamLevel(update)),
       on(SeasonNotifications.TIMER_UPDATED, (remaining) => room.updateSeasonTime(remaining)),
+      on(ContestNotifications.SEGMENT_TIMER_TICK, () => room.scheduleController.matchList.timerTick()),
     ];
   }
 }
