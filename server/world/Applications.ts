@@ -47,13 +47,15 @@ export class Applications {
     this.tell(team.captainId, NewsMessageType.CAPTAIN_JOIN_REQUEST, applicant.id);
   }
 
-  /** The applicant's own word. One who was let in without hearing of it still takes himself for an applicant. */
+  /** The applicant's own word. */
   cancel(person: Person, team: Team): void {
-    if (person.account.isUnawareOfTeam && person.teamId === team.id) this.world.teams.leave(person);
-    else if (this.find(team, person.id)) this.withdraw(person);
+    const wasLetIn = person.account.isUnawareOfTeam && person.teamId === team.id;
+    if (wasLetIn || this.find(team, person.id)) this.withdraw(person);
   }
 
+  /** One who was let in without hearing of it still takes himself for an applicant. */
   withdraw(applicant: Player): void {
+    if (isPerson(applicant) && applicant.account.isUnawareOfTeam) this.world.teams.leave(applicant);
     const team = this.teamAppliedTo(applicant);
     if (team) this.drop(team, applicant.id);
   }

@@ -143,7 +143,7 @@ describe('an application', () => {
     expect(Math.min(accepted.length, rejected.length)).toBeGreaterThan(0);
   });
 
-  test('that was accepted behind the back of a newcomer does not make his choice cost anything', async () => {
+  test('that was accepted behind the back of a newcomer leaves him his choice, for nothing', async () => {
     const backend = await startBackend({ seating: 'none', lively: false });
     const client = await WireClient.guest(backend);
     const applyAndBeAccepted = async () => {
@@ -154,7 +154,12 @@ describe('an application', () => {
     };
     await client.data('/team/cancelApplication', { teamId: await applyAndBeAccepted() });
     expect(backend.switches.me.teamId).toBeUndefined();
-    await applyAndBeAccepted();
+    const first = await applyAndBeAccepted();
+    for (const teamId of [otherTeam(backend, 'closed', 1).id, first]) {
+      await client.data('/team/applyForTeam', { teamId });
+      expect([backend.switches.me.teamId, backend.world.teams.get(teamId).applications.length]).toEqual([undefined, 1]);
+    }
+    backend.switches.teams.answerApplication('accept');
     await client.data('/team/join', { teamId: otherTeam(backend, 'open').id });
     expect(await client.data('/team/getTransfers')).toMatchObject({ freeTransfersLeft: 2 });
   });
