@@ -1,5 +1,6 @@
 import { describe, expect, it, vi } from 'vitest';
 import { engine } from '#engine/core/Engine';
+import { Node } from '#engine/core/Node';
 import { facade } from '#engine/framework/Facade';
 import { ApplicationNotifications } from '#game/constants/application/ApplicationNotifications';
 import { ChatNotifications } from '#game/constants/chat/ChatNotifications';
@@ -7,6 +8,7 @@ import { MatchType } from '#game/constants/contest/MatchType';
 import { FeatureType } from '#game/constants/feature/FeatureType';
 import { FlyingIconNotifications } from '#game/constants/flyingIcon/FlyingIconNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { MediatorNames } from '#game/constants/MediatorNames';
 import { NewsMessageType } from '#game/constants/news/NewsMessageType';
 import { MessagePopupNotifications } from '#game/constants/popups/MessagePopupNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
@@ -18,6 +20,7 @@ import { ChatProxy } from '#game/model/chat/ChatProxy';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { FeatureProxy } from '#game/model/feature/FeatureProxy';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
+import { CurrentSceneProxy } from '#game/model/scene/CurrentSceneProxy';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import { TeamVO } from '#game/model/team/vo/TeamVO';
 import { until } from '#test/support/backend';
@@ -236,6 +239,7 @@ it("fetches everything that a season's end makes stale, once, and only for the p
   Object.assign(proxy(PlayerProxy), { globalRegion: 'here', extraShields: 2 });
   platform.sockets.game.push('seasonOver', { globalRegion: 'elsewhere' });
   expect(recorder.names).toEqual([]);
+  proxy(CurrentSceneProxy).setCurrentScene(MediatorNames.LOBBY_SCENE, new Node());
   for (const globalRegion of ['here', 'here']) platform.sockets.game.push('seasonOver', { globalRegion });
   await until(() => recorder.names.includes(SeasonNotifications.OPEN_SEASON_ENDED_WINDOW));
 
