@@ -116,6 +116,19 @@ describe('the stake', () => {
     expect([stake(), distanceOnPitch(table)]).toEqual([1, distance]);
   });
 
+  it('stays as it was chosen for a turn that starts during the refill', async () => {
+    const { backend } = await sitDown(LEVEL_WITH_STAKES);
+    await playTurn(backend, 'LLL');
+    sleepUntilRefill();
+    const answer = backend.faults.answerLate('/player');
+    await playFor(1500);
+    tapStake();
+    tapGo(backend, 'LLC');
+    answer();
+    await comeToRest();
+    expect([stake(), backend.switches.me.multiplier]).toEqual([2, 2]);
+  });
+
   it.each([
     ['has started', 0, [0.75, 0.125]],
     ['lies ahead', 60_000, [0.5]],
