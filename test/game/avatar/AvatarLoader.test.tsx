@@ -37,10 +37,11 @@ it.each([
   expect(frame()).toBe(engine.assets.get(path));
 });
 
-it('shows a download, but not one that another face has overtaken', async () => {
+it('shows a download, but not one that another face has overtaken, and nobody until it comes', async () => {
   const { loader, frame } = await createAvatar();
   const character = frame();
   loader.load(new AvatarVO(PHOTO));
+  expect(frame()).not.toBe(character);
   loader.load(new AvatarVO(null, 9));
   await play();
   expect(frame()).toBe(character);

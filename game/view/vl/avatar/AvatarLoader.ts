@@ -1,5 +1,7 @@
+import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import type { Node } from '#engine/core/Node';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
+import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import type { AvatarVO } from '#game/model/user/vo/AvatarVO';
 import { TimeUtils } from '#game/utils/TimeUtils';
 import { ResourceLoader } from '../../ResourceLoader';
@@ -28,6 +30,12 @@ export class AvatarLoader extends ResourceLoader {
   loadBuiltIn(path: string): void {
     if (this.premiumFrame) this.premiumFrame.active = false;
     this.loadResource(path);
+  }
+
+  override loadResource(path: string | null | undefined, remote = false): void {
+    // A reused line shows nobody's face while the next one is on its way.
+    if (path !== this.url) this.setPicture(BundleAssetsLoader.getAsset(AvatarLoader.DEFAULT_AVATAR, SpriteFrame));
+    super.loadResource(path, remote);
   }
 
   private loadPicture({ url, skinId, fadeIn }: AvatarVO): void {
