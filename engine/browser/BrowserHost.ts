@@ -1,6 +1,7 @@
 import type { Host } from '../core/Host';
 import { SystemClock } from '../core/SystemClock';
 import type { Size } from '../math/geometry';
+import { decodeAhead } from '../renderer/decodedPictures';
 import type { TextInput } from '../text/TextInput';
 import { CanvasTextMeasurer } from './CanvasTextMeasurer';
 import { describeDevice } from './describeDevice';
@@ -26,15 +27,14 @@ export class BrowserHost implements Host {
     return Math.random();
   }
 
-  loadImage(url: string): Promise<HTMLImageElement> {
-    return new Promise((resolve, reject) => {
-      const image = new Image();
-      // WebGL refuses a picture from another origin unless that origin has allowed it.
-      image.crossOrigin = 'anonymous';
-      image.onload = () => resolve(image);
-      image.onerror = () => reject(new Error(`The picture ${url.split('?')[0]} did not load`));
-      image.src = url;
-    });
+  async loadImage(url: string): Promise<HTMLImageElement> {
+    const response = await fetch(url);
+    if (!response.ok) throw new Error(`The picture ${url.split('?')[0]} did not load`);
+    const file = await response.blob();
+    const image = await showFile(file);
+    // A picture that cannot be decoded ahead is decoded when it is drawn.
+    await decodeAhead(image, file).catch(() => {});
+    return image;
   }
 
   setCursor(cursor: 'default' | 'pointer'): void {
@@ -44,4 +44,15 @@ export class BrowserHost implements Host {
   openUrl(url: string): void {
     window.open(url, '_blank', 'noopener');
   }
+}
+
+async function showFile(file: Blob): Promise<HTMLImageElement> {
+  const image = new Image();
+  image.src = URL.createObjectURL(file);
+  await new Promise((resolve, reject) => {
+    image.onload = resolve;
+    image.onerror = () => reject(new Error('The file is no picture'));
+  });
+  URL.revokeObjectURL(image.src);
+  return image;
 }

@@ -1,6 +1,9 @@
 import { type ImageResource, ImageSource, Texture as PixiTexture } from 'pixi.js';
 import type { SpriteFrame } from '../assets/SpriteFrame';
 import { Texture } from '../assets/Texture';
+import { engine } from '../core/Engine';
+import { takeDecoded } from './decodedPictures';
+import type { PixiRenderer } from './PixiRenderer';
 
 /** Two halvings keep art smooth down to an eighth of its size; further ones would mix the neighbours in an atlas. */
 const MIP_LEVELS = 3;
@@ -17,9 +20,20 @@ export function pixiTexture(texture: Texture): PixiTexture {
   // PixiJS has no option for a short chain: at upload it overwrites the count with the longest possible.
   const levels = Math.min(MIP_LEVELS, Math.floor(Math.log2(Math.max(source.width, source.height))) + 1);
   Object.defineProperty(source, 'mipLevelCount', { get: () => levels, set: () => {} });
+  uploadDecoded(source, texture.image as ImageResource);
   const created = new PixiTexture({ source });
   textures.set(texture, created);
   return created;
+}
+
+/** The picture itself stays with the source, for uploads after a loss of the context or a long disuse. */
+function uploadDecoded(source: ImageSource, image: ImageResource): void {
+  const bitmap = takeDecoded(image);
+  if (!bitmap) return;
+  source.resource = bitmap;
+  (engine.renderer as PixiRenderer).pixi.texture.initSource(source);
+  source.resource = image;
+  bitmap.close();
 }
 
 /** A rectangle as shaders take it: x, y, width, height. */

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Node } from '#engine/core/Node';
+import type { Size } from '#engine/math/geometry';
 import type { Prefab } from '#engine/prefab/Prefab';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { openPreview } from './harness/open';
@@ -71,10 +72,18 @@ async function showAndRelease({ path, file }: { path: string; file: string }) {
   const { engine } = window;
   const { gl } = engine.renderer;
   const uploads: WebGLTexture[] = [];
+  const loadImage = engine.host.loadImage.bind(engine.host);
+  let picture: Size | undefined;
+  engine.host.loadImage = async (url) => {
+    const loaded = await loadImage(url);
+    if (url.includes(file)) picture = loaded;
+    return loaded;
+  };
   for (const name of ['texImage2D', 'texSubImage2D'] as const) {
     gl[name] = (...args: unknown[]) => {
-      const image = args.at(-1);
-      if (image instanceof HTMLImageElement && image.src.includes(file))
+      const source = args.at(-1);
+      // An image element would be decoded only now, while the page stands still.
+      if (source instanceof ImageBitmap && source.width === picture?.width && source.height === picture.height)
         uploads.push(gl.getParameter(gl.TEXTURE_BINDING_2D));
       Reflect.apply(WebGL2RenderingContext.prototype[name], gl, args);
     };

@@ -2,6 +2,7 @@ import * as THREE from 'three';
 import type { MeshData } from '../../3d/MeshBuilder';
 import { Texture } from '../../assets/Texture';
 import type { Transform } from '../../math/Transform';
+import { takeDecoded } from '../decodedPictures';
 
 export function writeMatrix({ xAxis: x, yAxis: y, zAxis: z, origin: o }: Transform, to: THREE.Matrix4): THREE.Matrix4 {
   return to.set(x.x, y.x, z.x, o.x, x.y, y.y, z.y, o.y, x.z, y.z, z.z, o.z, 0, 0, 0, 1);
@@ -24,7 +25,12 @@ Texture.events.on('freed', (texture: Texture) => textures.get(texture)?.dispose(
 export function textureOf(texture: Texture): THREE.Texture {
   const known = textures.get(texture);
   if (known) return known;
-  const created = new THREE.Texture(texture.image);
+  const bitmap = takeDecoded(texture.image);
+  const created = new THREE.Texture(bitmap ?? texture.image);
+  created.onUpdate = () => {
+    created.image = texture.image;
+    bitmap?.close();
+  };
   created.wrapS = created.wrapT = THREE.RepeatWrapping;
   created.flipY = false;
   created.premultiplyAlpha = true;
