@@ -29,7 +29,7 @@ export default (
     <Image name="Icon_1" src={AssetsNames.getStoreProductIcon(1, 3)} y={76} active={false} />
     <Image name="Icon_3" src={AssetsNames.getStoreProductIcon(3, 4)} y={76} />
     <Title name="RewardLabel" text={sample('1 500')} y={-78} width={280} />
-    <Pressable skin="SmallButtonPrimary" y={-170} width={280} height={96}>
+    <Pressable skin="SmallButtonPrimary" press={{ enableAutoGray: true }} y={-170} width={280} height={96}>
       <Row y={4} spacing={6}>
         <Text look={TextLooks.price} text={sample('250')} fontSize={52} />
         <Image src={goodsPath(GoodsType.GOLD)} size={56} />
