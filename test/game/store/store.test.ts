@@ -109,6 +109,14 @@ describe('gold for money', () => {
     expect(sheet).toHaveBeenCalledTimes(2);
   });
 
+  it('is counted in on the score bar', async () => {
+    await inStore();
+    const onBar = () => Number(textAt('GoldBalance/CountLabel'));
+    await tapCard('TabGold', 0);
+    await until(() => onBar() > 100 && onBar() < 200);
+    await until(() => onBar() === 200);
+  });
+
   it.each([
     ['CloseButton', 0],
     ['ButtonGoogle', 1],

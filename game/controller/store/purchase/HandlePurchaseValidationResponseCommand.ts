@@ -8,6 +8,8 @@ import { MonitoringNotifications } from '#game/constants/monitoring/MonitoringNo
 import { RequestType } from '#game/constants/network/RequestType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
+import { GoodsType } from '#game/constants/score/GoodsType';
+import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { PurchaseNotifications } from '#game/constants/store/PurchaseNotifications';
 import { StoreEnergyRewardWindowNotifications } from '#game/constants/store/StoreEnergyRewardWindowNotifications';
 import { StoreNotifications } from '#game/constants/store/StoreNotifications';
@@ -17,6 +19,7 @@ import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import type { Steps } from '#game/model/actions/steps';
 import { call, request, runScenario, send, sendIf, skippableRequest } from '#game/model/actions/steps';
 import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
+import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { LoadPersonalOfferAssetModelAction } from '#game/model/store/LoadPersonalOfferAssetModelAction';
 import { PaymentsProxy } from '#game/model/store/PaymentsProxy';
 import { StoreProxy } from '#game/model/store/StoreProxy';
@@ -65,8 +68,10 @@ export class HandlePurchaseValidationResponseCommand extends SimpleCommand<Purch
   private fetchGoods(productId: string): Steps {
     const energyPack = this.store.getInternalProduct(productId);
     const isStoreThere = () => this.facade.hasMediator(MediatorNames.STORE);
+    const gold = this.facade.retrieveProxy(ScoreProxy).getGoodsBalance(GoodsType.GOLD);
     return [
       request(RequestType.GET_SCORE),
+      !energyPack && call(() => this.countGoldFrom(gold)),
       !this.isLobbyLoading && [
         skippableRequest(RequestType.GET_STORE_CONFIG),
         new LoadPersonalOfferAssetModelAction(true),
@@ -77,5 +82,12 @@ export class HandlePurchaseValidationResponseCommand extends SimpleCommand<Purch
       send(TeamCreationNotifications.UPDATE_PRICE),
       send(TeamNotifications.UPDATE_PRICE),
     ];
+  }
+
+  /** The fetched balance stands on the bar at once. What was paid for is to be seen and heard coming in. */
+  private countGoldFrom(earlier: number): void {
+    const gold = this.facade.retrieveProxy(ScoreProxy).getGoodsBalance(GoodsType.GOLD);
+    for (const value of [earlier, gold])
+      this.sendNotification(ScoreNotifications.UPDATE_COUNTER, { type: GoodsType.GOLD, value });
   }
 }
