@@ -46,13 +46,13 @@ export class HandleQuickMatchPlayerJoinedCommand extends SimpleCommand<Payload> 
   }
 }
 
-function addPlayer(team: TeamVO, { playerId, avatar, nickname, country, playerLevel }: Payload): TeamPlayerVO {
+function addPlayer(team: TeamVO, event: Payload): TeamPlayerVO {
   const player = Object.assign(new TeamPlayerVO(), {
-    id: playerId,
-    avatar: new AvatarVO(avatar),
-    name: nickname,
-    country,
-    level: playerLevel,
+    id: event.playerId,
+    avatar: new AvatarVO(event.avatar, event.avatarId, event.premiumUntil),
+    name: event.nickname,
+    country: event.country,
+    level: event.playerLevel,
   });
   team.players.push(player);
   team.processLevel();

@@ -7,9 +7,11 @@ import { GoodsType } from '#game/constants/score/GoodsType';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { ContestParticipantVO } from '#game/model/contest/vo/ContestParticipantVO';
 import { QuickMatchProxy } from '#game/model/quickMatch/QuickMatchProxy';
+import { TeamProxy } from '#game/model/team/TeamProxy';
 import { I18n } from '#game/utils/I18n';
 import { UpperUIMediator } from '#game/view/mediators/matchUI/UpperUIMediator';
 import type { Backend } from '#server/Backend';
+import { participantIds } from '#server/world/matches';
 import { squadOf } from '#server/world/play/Pitch';
 import { playFor, until } from '#test/support/backend';
 import { canvas, sleep, tap } from '#test/support/engine';
@@ -43,6 +45,20 @@ describe('a quick match', () => {
     await until(() => shown('Field/PlayersContainer/GamePlayerAvatar'));
     const names = requireShown('Field/PlayersContainer').getComponentsInChildren(Label);
     expect(names.map(({ string }) => string)).not.toContain('undefined');
+  });
+
+  it('knows the face of a player who enters late', async () => {
+    const { switches, world } = (await enterQuietLobby()).backend;
+    switches.announceQuickMatch();
+    await until(() => shown('QuickMatchMini'));
+    const match = world.quickMatches.current();
+    const late = switches.teams.mates().find(({ id }) => match && !participantIds(match).includes(id));
+    if (!match || !late) throw new Error('Nobody is left to enter');
+    world.quickMatches.enter(match, late);
+    const teams = Object.values(match.teamIds);
+    const find = () => teams.flatMap((id) => facade.retrieveProxy(TeamProxy).getTeam(id)?.getPlayer(late.id) ?? [])[0];
+    await until(find);
+    expect(find().avatar?.skinId).toBe(late.avatarId);
   });
 
   it('goes from its announcement, through a ranking that follows every goal, to its reward', async () => {

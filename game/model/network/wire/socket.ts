@@ -80,7 +80,7 @@ export interface ServerEvents {
   contestPlayerRemoved: PlayerRemovedJson;
   seasonOver: { globalRegion: string };
   contestQuickMatchAnnouncement: { globalRegion: string; matchInfo: QuickMatchJson };
-  quickMatchPlayerJoined: MemberEventJson & Pick<PlayerJoinedJson, 'nickname' | 'avatar' | 'country' | 'playerLevel'>;
+  quickMatchPlayerJoined: Omit<PlayerJoinedJson, 'viewType' | 'isBot'>;
 
   serverGateShot: { playerId: string; shieldCount: number; newsMessageId: string };
   serverNewsAdded: { newsMessageId: string };
