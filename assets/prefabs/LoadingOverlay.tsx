@@ -6,7 +6,7 @@ import Loading from '../animations/Loading';
 export default (
   <Layer name="LoadingOverlay">
     <BlockInput />
-    <Image name="LoadingAnimation" src={skinPath('Spinner')} width={65} height={64} scale={2} opacity={200}>
+    <Image name="LoadingAnimation" src={skinPath('Spinner')} width={65} height={64} scale={2}>
       <Animation clips={[Loading]} playOnLoad />
     </Image>
   </Layer>

@@ -1,6 +1,7 @@
 import type { TextKey } from '#assets/i18n/tables';
 import { Mask } from '#engine/2d/Mask';
 import { Figure3D } from '#engine/3d/Figure3D';
+import { Animation } from '#engine/animation/Animation';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { Widget } from '#engine/ui/Widget';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
@@ -37,6 +38,7 @@ import {
   Title,
   Well,
 } from '#kit';
+import { pop } from '../../animations/pop';
 import { Footballer } from '../../models/footballer/index';
 import { InfoButton } from '../../prefabs/ui/lobby/match/parts';
 import { MARGIN, OverlayScreen, Page } from './screens';
@@ -91,7 +93,9 @@ const Skill = ({ icon, textKey, ...node }: NodeProps & { icon: string; textKey: 
     <Image src={icon} x={-230} size={76} />
     <Text name="Title" textKey={textKey} align="left" x={-184} width={168} fontSize={40} color={Colors.text} />
     <IconButton name="ButtonMinus" glyph="Minus" x={44} size={88} press={GRAYS_OUT} />
-    <Title name="SkillLabel" x={138} width={92} fontSize={60} />
+    <Title name="SkillLabel" x={138} width={92} fontSize={60}>
+      <Animation clips={[pop]} />
+    </Title>
     <IconButton name="ButtonPlus" glyph="Plus" kind="primary" x={232} size={88} press={GRAYS_OUT} />
   </Well>
 );

@@ -1,5 +1,6 @@
 import { box, stretchy } from '#assets/drawing/box';
 import { BUTTON_COLORS, BUTTON_FOOT, buttonStyle } from '#assets/drawing/buttonStyle';
+import { footballPanels } from '#assets/drawing/football';
 import { insets, type Picture, type Pictures } from '#assets/drawing/Picture';
 import { blurred, linearGradient, radialGradient, svg, tag } from '#assets/drawing/svg';
 
@@ -82,13 +83,22 @@ function burst(): Picture {
   return { svg: svg(512, 512, fade, tag('path', { d: rays.join(''), fill: 'url(#fade)' })), standalone: 'picture' };
 }
 
-/** A ring of dots that grow towards its head, on a dark disc so that it shows on any screen. */
+/** The loading screen's ball with its trail, on a dark disc so that it shows on any screen. */
 function spinner(): string {
-  const dots = Array.from({ length: 10 }, (_, dot) =>
-    tag('circle', { cx: 65, cy: 25, r: 4 + dot * 0.7, transform: `rotate(${dot * 36} 65 64)` }),
+  return svg(
+    130,
+    128,
+    linearGradient('trail', ['#ffe27a', '#f5a52400']),
+    tag('circle', { cx: 65, cy: 64, r: 63, fill: '#081433' }),
+    tag('path', {
+      d: 'M65 12A52 52 0 1 0 65 116',
+      fill: 'none',
+      stroke: 'url(#trail)',
+      strokeWidth: 9,
+      strokeLinecap: 'round',
+    }),
+    tag('g', { transform: 'translate(27 26)' }, footballPanels(76)),
   );
-  const disc = tag('circle', { cx: 65, cy: 64, r: 63, fill: '#081433' });
-  return svg(130, 128, disc, tag('g', { fill: '#ffffff' }, ...dots));
 }
 
 export default {

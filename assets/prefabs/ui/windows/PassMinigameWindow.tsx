@@ -1,3 +1,5 @@
+import { Animation } from '#engine/animation/Animation';
+import { AnimationClip } from '#engine/animation/AnimationClip';
 import { BlockInput } from '#engine/input/BlockInput';
 import { Layout } from '#engine/ui/Layout';
 import { Widget } from '#engine/ui/Widget';
@@ -18,6 +20,7 @@ import {
   Title,
   type Words,
 } from '#kit';
+import { BECKONING, beckoning } from '../../../animations/beckoning';
 import { CounterIcon } from '../counterIcon';
 import { DistanceProgressBar } from '../game/distanceBar';
 import { PIN_SIZE, TargetPin } from '../targetUI/targetPin';
@@ -38,6 +41,10 @@ const PLACES = [
   [35, 30],
 ];
 
+/** The pins hop from left to right. */
+const hop = (x: number) =>
+  new AnimationClip('Hop', { ...BECKONING, paths: { Target: { y: beckoning((x + 350) / 700, 0, 26) } } });
+
 const OptionLine = ({ name, goods, text }: { name: string; goods: GoodsType; text?: Words }) => (
   <node name={name} width={OPTION_WIDTH} height={64} active={!!text}>
     <GoodsIcon goods={goods} x={-76} size={64} />
@@ -47,6 +54,7 @@ const OptionLine = ({ name, goods, text }: { name: string; goods: GoodsType; tex
 
 const Target = ({ index, x, y }: { index: number; x: number; y: number }) => (
   <node name={`Target_${index}`} x={x} y={y} width={PIN_SIZE} height={PIN_SIZE}>
+    <Animation clips={[hop(x)]} playOnLoad />
     <TargetPin />
     <node name="RewardLayout" width={OPTION_WIDTH} active={false}>
       <OneOf of={OPTION_BACKS} sliced />

@@ -1,6 +1,7 @@
 import { Scene3D } from '#engine/3d/Scene3D';
 import { Animation } from '#engine/animation/Animation';
 import { AnimationClip, type NodeTracks } from '#engine/animation/AnimationClip';
+import { BECKONING, beckoning } from '../../../animations/beckoning';
 import { BALL_RADIUS, Ball, flight, LINE } from '../../../models/ball';
 import { FacingGoal } from '../../../models/stadium/FacingGoal';
 import { PENALTY_SPOT } from '../../../models/stadium/measures';
@@ -35,6 +36,13 @@ function mixing([, x, y]: Target, index: number): NodeTracks {
 
 const mix = new AnimationClip('Aim_mix', {
   paths: Object.fromEntries(TARGETS.map((target, index) => [`Aim${target[0]}`, mixing(target, index)])),
+});
+
+const beckon = new AnimationClip('Aim_beckon', {
+  ...BECKONING,
+  paths: Object.fromEntries(
+    TARGETS.map(([name, x]) => [`Aim${name}`, { scale: beckoning((x + SIDE) / (2 * SIDE), 1, 1.1) }]),
+  ),
 });
 
 const bouncingIn = flight(
@@ -74,7 +82,7 @@ export default (
     <Scene3D />
     <Ball z={PENALTY_SPOT} opacity={0} moreClips={[bouncingIn, ...TARGETS.map(strikeAt)]} />
     <node name="Targets" z={BEFORE}>
-      <Animation clips={[mix]} />
+      <Animation clips={[mix, beckon]} />
       {TARGETS.map(([name, x, y]) => (
         <Bullseye name={`Aim${name}`} x={x} y={y} />
       ))}

@@ -16,6 +16,7 @@ import { DailyBonusTargetViewLogic } from './DailyBonusTargetViewLogic';
 
 const CAMERA_INTRO_ANIMATION = 'CameraIntro';
 const TARGETS_MIX_ANIMATION = 'Aim_mix';
+const TARGETS_BECKON_ANIMATION = 'Aim_beckon';
 
 /** Milliseconds. */
 const APPEAR_TARGET_DELAY = 150;
@@ -66,11 +67,16 @@ export class DailyBonusMinigameViewLogic extends ViewLogic {
   playTargetsMix({ scenario, playBall }: DailyBonusMixTargetVO): void {
     const mix = playClip(this.mixer, TARGETS_MIX_ANIMATION);
     this.action = playBall ? atOnce(mix, this.createBallAppearance()) : mix;
-    this.action.play(() => this.dispatchEvent(new Event(DailyBonusMinigameViewLogic.TARGETS_MIX_COMPLETED, scenario)));
+    this.action.play(() => {
+      this.mixer.play(TARGETS_BECKON_ANIMATION);
+      this.dispatchEvent(new Event(DailyBonusMinigameViewLogic.TARGETS_MIX_COMPLETED, scenario));
+    });
   }
 
   playStrike(targetId: number): void {
     const target = this.targets[targetId];
+    this.mixer.stop();
+    this.mixer.pose(TARGETS_BECKON_ANIMATION, 0);
     this.action = atOnce(
       this.ball.createClipAction(Ball3DViewLogic.ANIMATION_TARGET_STRIKE_PREFIX + target.name),
       inTurn(wait(DailyBonusMinigameViewLogic.TIME_TO_TARGET), target.createShatterAnimation()),

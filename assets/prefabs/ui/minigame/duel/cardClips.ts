@@ -1,5 +1,6 @@
 import { AnimationClip } from '#engine/animation/AnimationClip';
 import type { KeyData } from '#engine/animation/Track';
+import { BECKONING, beckoning } from '../../../../animations/beckoning';
 import { frame } from '../../../../animations/frame';
 import { CARD_SPACING, CAROUSEL_Y, CHOSEN_Y } from './measures';
 
@@ -64,6 +65,12 @@ const centerMove = (slot: number) =>
       ],
     },
     events: [[0, 'whoosh']],
+  });
+
+const beckon = (slot: number) =>
+  new AnimationClip(`CardBeckon_${slot}`, {
+    ...BECKONING,
+    paths: { CardImage: { scale: beckoning(slot / 2, 1, 1.06) } },
   });
 
 /** Where a card stands before the clash, and where the window's middle is, both in its own row. */
@@ -138,6 +145,7 @@ export const cardClips = [
   drop('CardDisappear', frame(35), 40),
   drop('CardDisappearTop', frame(31), -14),
   ...[0, 1, 2].map(centerMove),
+  ...[0, 1, 2].map(beckon),
   win('CardBattleBottom', frame(91), BOTTOM),
   win('CardBattleTop', frame(81), TOP),
   lose('CardBattleBottomLoose', frame(45), BOTTOM),

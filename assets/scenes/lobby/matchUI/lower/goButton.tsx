@@ -5,6 +5,7 @@ import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { picture } from '#engine/prefab/refs';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { Colors, Column, Image, OneOf, Pressable, Surface, sample, Text, TextLooks } from '#kit';
+import { pop } from '../../../../animations/pop';
 import { GO_BUTTON } from '../../../../textures/matchUI/layout';
 import { art } from '../art';
 
@@ -40,15 +41,6 @@ const Invitation = new AnimationClip('Invitation', {
   },
 });
 
-const Pop = new AnimationClip('Pop', {
-  self: {
-    scale: [
-      [0, 1.5],
-      [0.25, 1, 'backOut'],
-    ],
-  },
-});
-
 export const GoButton = (node: NodeProps) => (
   <node name="GoButton" {...GO_BUTTON} {...node}>
     <Animation clips={[Invitation]} />
@@ -72,7 +64,7 @@ export const GoButton = (node: NodeProps) => (
       <Pressable {...MULTIPLIER} press={{ glow: false }}>
         <Sprite spriteFrame={picture(AssetsNames.getGoButtonMultiplier(1))} />
         <Text look={INKED} text={sample('X1')} fontSize={92} y={8} width={170}>
-          <Animation clips={[Pop]} />
+          <Animation clips={[pop]} />
         </Text>
       </Pressable>
     </node>

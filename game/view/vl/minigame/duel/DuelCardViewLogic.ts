@@ -40,9 +40,9 @@ export class DuelCardViewLogic extends TweenableNodeViewLogic {
   static readonly SPACING = 340;
 
   type = DuelMinigameCards.DRIBBLE;
-  locked = true;
 
   private readonly animation = this.viewData.requireComponent(Animation);
+  private isLocked = true;
 
   /** Adds a new card to the row, at the place `id`. */
   constructor(
@@ -57,6 +57,20 @@ export class DuelCardViewLogic extends TweenableNodeViewLogic {
     this.viewData.require('CardImage/CardChancesBg').active = !isTopCard;
     this.setType(type, chances);
     if (!isTopCard) this.onTap(this.viewData, this.onClicked);
+  }
+
+  get locked(): boolean {
+    return this.isLocked;
+  }
+  /** A card that can be picked beckons. */
+  set locked(locked: boolean) {
+    this.isLocked = locked;
+    const beckon = `CardBeckon_${this.id}`;
+    if (!locked) this.animation.play(beckon);
+    else if (this.animation.isPlaying(beckon)) {
+      this.animation.stop();
+      this.animation.pose(beckon, 0);
+    }
   }
 
   setType(type: DuelMinigameCards, chances?: DuelMinigameCardChances): void {

@@ -1,3 +1,4 @@
+import { Animation } from '#engine/animation/Animation';
 import { Colors } from '#game/view/Colors';
 import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
 import { Event, eventName } from '#game/view/vl/core/Event';
@@ -15,8 +16,10 @@ export class PlayerSkillViewLogic extends ViewLogic {
   private skillValue = 0;
 
   setData(value: number): void {
+    const isApplied = this.isChanged() && value === this.skillValue;
     this.initialSkillValue = value;
     this.show(value);
+    if (isApplied) this.pop();
   }
 
   setTotal(freePoints: number): void {
@@ -39,11 +42,16 @@ export class PlayerSkillViewLogic extends ViewLogic {
       : Colors.LABEL_NORMAL;
   }
 
+  private pop(): void {
+    this.viewData.requireComponent(Animation, 'SkillLabel').play();
+  }
+
   private createButton(name: string, step: number): ButtonAnimatedComponent {
     const button = this.viewData.requireComponent(ButtonAnimatedComponent, name);
     this.onTap(button.node, () => {
       if (!button.interactable) return;
       this.show(this.skillValue + step);
+      this.pop();
       this.dispatchEvent(new Event(PlayerSkillViewLogic.CHANGE_SKILL_CLICKED, -step));
     });
     return button;
