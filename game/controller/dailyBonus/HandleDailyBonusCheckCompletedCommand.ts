@@ -2,7 +2,8 @@ import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { DailyBonusNotifications } from '#game/constants/dailyBonus/DailyBonusNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
-import { isPlayerBusy } from '#game/controller/ui/freeMoments';
+import { isPlayerBusy, waitForUnaskedWindows } from '#game/controller/ui/freeMoments';
+import { call, runScenario } from '#game/model/actions/steps';
 import { DailyBonusProxy } from '#game/model/dailyBonus/DailyBonusProxy';
 import type { DailyBonusCheckResponseVO } from '#game/model/dailyBonus/vo/DailyBonusCheckResponseVO';
 import type { DailyBonusDayVO } from '#game/model/dailyBonus/vo/DailyBonusDayVO';
@@ -16,6 +17,10 @@ function findDueDay(period: readonly DailyBonusDayVO[]): number | undefined {
 
 export class HandleDailyBonusCheckCompletedCommand extends SimpleCommand<DailyBonusCheckResponseVO | null> {
   execute({ body: answer }: Notification<DailyBonusCheckResponseVO | null>): void {
+    runScenario({ steps: [waitForUnaskedWindows(), call(() => this.handle(answer))] });
+  }
+
+  private handle(answer: DailyBonusCheckResponseVO | null): void {
     const bonus = this.facade.retrieveProxy(DailyBonusProxy);
     if (isPlayerBusy()) {
       // With the time forgotten, the next match screen asks again.

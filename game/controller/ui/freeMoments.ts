@@ -1,7 +1,9 @@
 import { facade } from '#engine/framework/Facade';
 import { MediatorNames } from '#game/constants/MediatorNames';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
 import type { ModelAction } from '#game/model/actions/ModelAction';
+import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import { WaitUntilModelAction } from '#game/model/actions/WaitUntilModelAction';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { UIProxy } from '#game/model/ui/UIProxy';
@@ -18,8 +20,10 @@ const MINIGAMES = [
   MediatorNames.DAILY_BONUS_MINIGAME,
 ];
 const UNASKED_WINDOWS = [MediatorNames.LIVE_MATCH_REWARD_WINDOW, MediatorNames.SEASON_ENDED_WINDOW];
+const UNASKED_SCENARIOS = [ScenarioNames.MATCH_LIVE_REWARD_SCENARIO, ScenarioNames.SEASON_ENDED_SCENARIO];
 
 const isAnyOpen = (mediatorNames: readonly string[]): boolean => mediatorNames.some((name) => facade.hasMediator(name));
+const isRunning = (scenario: string): boolean => facade.retrieveProxy(ModelActionsProxy).hasAction(scenario);
 
 /** What nothing may open over: a minigame, or a match reward that waits to be collected. */
 const isPlayerEngaged = (): boolean =>
@@ -30,7 +34,18 @@ const isPlayerEngaged = (): boolean =>
  * over the loading scene it would go with that scene, unread.
  */
 export const waitForFreeMoment = (): ModelAction =>
-  new WaitUntilModelAction(() => isOnLobbyScene() && !isPlayerEngaged() && !isAnyOpen(UNASKED_WINDOWS));
+  new WaitUntilModelAction(
+    () =>
+      isOnLobbyScene() &&
+      !isPlayerEngaged() &&
+      !isAnyOpen(UNASKED_WINDOWS) &&
+      // It may still be loading.
+      !isRunning(ScenarioNames.DAILY_BONUS_MINIGAME_SCENARIO),
+  );
+
+/** Holds back the daily bonus and the popups after it: whatever else opens by itself is read before them. */
+export const waitForUnaskedWindows = (): ModelAction =>
+  new WaitUntilModelAction(() => !UNASKED_SCENARIOS.some(isRunning));
 
 /**
  * Whether the daily bonus and the popups after it must wait. They keep out of a match, and the block of an open

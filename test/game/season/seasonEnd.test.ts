@@ -7,6 +7,7 @@ import { ContestResultType } from '#game/constants/contest/ContestResultType';
 import { MatchType } from '#game/constants/contest/MatchType';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { SeasonNotifications } from '#game/constants/season/SeasonNotifications';
 import { LocalStorageKey } from '#game/constants/storage/LocalStorageKey';
@@ -17,7 +18,7 @@ import { TrophyProxy } from '#game/model/trophy/TrophyProxy';
 import { playFor, requestsTo, startQuietBackend, until } from '#test/support/backend';
 import { canvas, sleep, tap } from '#test/support/engine';
 import { enterQuietMatch } from '#test/support/match';
-import { expectCountersSettled, mishaps } from '#test/support/minigame';
+import { expectCountersSettled, isRunning, mishaps } from '#test/support/minigame';
 import {
   enterQuietLobby,
   isInLobby,
@@ -59,6 +60,19 @@ describe('the end of a season', () => {
       isNew: true,
     });
     expect(isAllowed()).toBe(true);
+  });
+
+  it('is told to a returning player before his daily bonus begins', async () => {
+    const { switches } = await enterQuietLobby();
+    const bonus = ScenarioNames.DAILY_BONUS_MINIGAME_SCENARIO;
+    facade.retrieveProxy(LocalStorageProxy).set(LocalStorageKey.LAST_SEASON, 7);
+    switches.dailyBonusDue();
+    await mishaps.reload();
+    await until(isOpen);
+    await playFor(3000);
+    expect(isRunning(bonus)).toBe(false);
+    await confirm();
+    await until(() => isRunning(bonus));
   });
 
   it('takes the frame of the golden pass off the player', async () => {
