@@ -4,6 +4,7 @@ import { BlockInput } from '#engine/input/BlockInput';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
 import { SafeWidget } from '#game/view/component/SafeWidget';
 import { AvatarLayers, Choice, Colors, Image, Name, Row, Sliced, Surface, sample, TextLooks, type Words } from '#kit';
+import { BECKONING, beckoning } from '../../../animations/beckoning';
 import { shootingPath, TouchLayer } from '../minigame/shooting';
 
 const OFF_SCREEN = 1250;
@@ -53,6 +54,8 @@ const titleDisappear = new AnimationClip('ShootTitleDisappear', {
     },
   },
 });
+
+const handleWaits = new AnimationClip('HandleWaits', { ...BECKONING, self: { scale: beckoning(0, 1, 1.14) } });
 
 const targetIdle = new AnimationClip('TargetIdle', {
   wrapMode: 'loop',
@@ -149,6 +152,7 @@ export default (
         <BlockInput />
         <Surface name="Rail" skin="ProgressBlue" width={820} height={24} />
         <Image name="Button" src={shootingPath('Handle')} size={176}>
+          <Animation clips={[handleWaits]} playOnLoad />
           <BlockInput />
         </Image>
       </Slider>
