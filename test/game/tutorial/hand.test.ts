@@ -5,7 +5,7 @@ import { TutorialAnnotationOverlayViewTarget as Target } from '#game/constants/t
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
 import { playFor, startGameBackend, until } from '#test/support/backend';
 import { canvas, tap } from '#test/support/engine';
-import { matchList, playNextMatch } from '#test/support/match';
+import { enterQuietMatch, matchList, playNextMatch } from '#test/support/match';
 import { openFromCarousel } from '#test/support/rankings';
 import { enterQuietLobby, isInLobby, launchOnline, press, requireShown, shown } from '#test/support/road';
 import { tapGo } from '#test/support/turn';
@@ -75,6 +75,16 @@ describe('the pointing hand', () => {
     tap(button());
     await playFor(1500);
     expect(hands()).toEqual([]);
+  });
+
+  test('leaves GO to the banner of half time, and comes back with the next segment', async () => {
+    const { switches } = await enterQuietMatch();
+    await until(() => hands().length > 0);
+    switches.closeSegment();
+    await until(() => shown('SegmentClosedUI'));
+    expect(hands()).toEqual([]);
+    await until(() => hands().length > 0);
+    expectHandOn(requireShown('GoButton'));
   });
 
   test('does not come for a match whose list lies behind another page', async () => {

@@ -7,6 +7,8 @@ import { GateShotNotifications } from '#game/constants/minigame/gateShot/GateSho
 import { RequestType } from '#game/constants/network/RequestType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
+import { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
+import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
 import { closeRankingWindow } from '#game/controller/minigame/minigameSteps';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import { call, onlyIf, pause, runScenario, send } from '#game/model/actions/steps';
@@ -42,6 +44,7 @@ export class HandleGameTimeOverCommand extends SimpleCommand<FinishSegmentVO> {
         closeRankingWindow(),
         send(CONTINUE_SCENARIO_BY_NAME, ScenarioNames.PASS_MINIGAME_SCENARIO),
         send(GateShotNotifications.TERMINATE_GAME),
+        send(TutorialNotifications.STOP_POINTING_AT_THING, TutorialAnnotationOverlayViewTarget.GO_BUTTON),
         send(LowerUINotifications.SET_GO_BUTTON_GREY_STATE, true),
         send(LowerUINotifications.SET_SEGMENT_CLOSED_MATCH_OVER_MODE, reason),
         pause(LowerUINotifications.SET_SEGMENT_CLOSED_UI_ACTIVE, true),
