@@ -20,10 +20,19 @@ const MINIGAMES = [
   MediatorNames.DAILY_BONUS_MINIGAME,
 ];
 const UNASKED_WINDOWS = [MediatorNames.LIVE_MATCH_REWARD_WINDOW, MediatorNames.SEASON_ENDED_WINDOW];
-const UNASKED_SCENARIOS = [ScenarioNames.MATCH_LIVE_REWARD_SCENARIO, ScenarioNames.SEASON_ENDED_SCENARIO];
+const UNASKED_SCENARIOS: readonly string[] = [
+  ScenarioNames.MATCH_LIVE_REWARD_SCENARIO,
+  ScenarioNames.SEASON_ENDED_SCENARIO,
+];
 
 const isAnyOpen = (mediatorNames: readonly string[]): boolean => mediatorNames.some((name) => facade.hasMediator(name));
 const isRunning = (scenario: string): boolean => facade.retrieveProxy(ModelActionsProxy).hasAction(scenario);
+
+/** Or on its way. */
+const isOtherWindowOpen = (): boolean =>
+  [...facade.retrieveProxy(UIProxy).windowScenarios].some(
+    (scenario) => !UNASKED_SCENARIOS.includes(scenario) && isRunning(scenario),
+  );
 
 /** What nothing may open over: a minigame, or a match reward that waits to be collected. */
 const isPlayerEngaged = (): boolean =>
@@ -35,12 +44,7 @@ const isPlayerEngaged = (): boolean =>
  */
 export const waitForFreeMoment = (): ModelAction =>
   new WaitUntilModelAction(
-    () =>
-      isOnLobbyScene() &&
-      !isPlayerEngaged() &&
-      !isAnyOpen(UNASKED_WINDOWS) &&
-      // It may still be loading.
-      !isRunning(ScenarioNames.DAILY_BONUS_MINIGAME_SCENARIO),
+    () => isOnLobbyScene() && !isPlayerEngaged() && !isAnyOpen(UNASKED_WINDOWS) && !isOtherWindowOpen(),
   );
 
 /** Holds back the daily bonus and the popups after it: whatever else opens by itself is read before them. */

@@ -107,6 +107,17 @@ describe('the start bonus', () => {
     expectCountersSettled(backend);
   });
 
+  it('does not cover a window that is open', async () => {
+    const backend = await startGameBackend({ lively: false, startBonus: true });
+    await enterLobby(backend);
+    await press('AddFriendsButton');
+    await until(() => requestsTo(backend, CHECK).length === 1, 600_000);
+    await playFor(3000);
+    expect([!!shown('AddFriendsWindow'), isOpen()]).toEqual([true, false]);
+    await press('AddFriendsWindow/Content/CloseButton');
+    await until(isOpen);
+  });
+
   it('waits for the end of a minigame', async () => {
     const { backend, recorder } = await playUntilAction('GGG', ({ switches }) => switches.nextGateShots('points'));
     await until(() => recorder.names.includes(GateShotNotifications.TARGETS_APPEAR));

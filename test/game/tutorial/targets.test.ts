@@ -28,7 +28,8 @@ const WITHOUT_HOLE = [Id.WELCOME, Id.TRAINING_CAMP, Id.ENERGY_EXPLANATION, Id.CO
 const HALF_DARK = 1.35;
 
 const nodes = (...paths: string[]) => paths.map(requireShown);
-const pins = () => [0, 1, 2, 3, 4].flatMap((index) => shown(`Target_${index}/Target`) ?? []);
+/** Where they stand, as each hops within its own node. */
+const pins = () => [0, 1, 2, 3, 4].flatMap((index) => shown(`Target_${index}/Target`)?.parent ?? []);
 
 /** The middles of the four sides. */
 function rimOf(node: Node): Point[] {
