@@ -23,7 +23,7 @@ import {
 import { BECKONING, beckoning } from '../../../animations/beckoning';
 import { CounterIcon } from '../counterIcon';
 import { DistanceProgressBar } from '../game/distanceBar';
-import { PIN_SIZE, TargetPin } from '../targetUI/targetPin';
+import { PIN_SIGN, PIN_SIZE, TargetPin } from '../targetUI/targetPin';
 
 const OVER_CROWD = { ...TextLooks.headline, outlineWidth: 6, outlineColor: Colors.night, shadowColor: Colors.night };
 
@@ -41,9 +41,11 @@ const PLACES = [
   [35, 30],
 ];
 
-/** The pins hop from left to right. */
-const hop = (x: number) =>
-  new AnimationClip('Hop', { ...BECKONING, paths: { Target: { y: beckoning((x + 350) / 700, 0, 26) } } });
+/** The pins hop from left to right, while the buttons that they are drawn on stay under the finger. */
+function hop(x: number): AnimationClip {
+  const from = (y: number) => ({ y: beckoning((x + 350) / 700, y, y + 26) });
+  return new AnimationClip('Hop', { ...BECKONING, paths: { 'Target/Pin': from(0), 'Target/Icon': from(PIN_SIGN.y) } });
+}
 
 const OptionLine = ({ name, goods, text }: { name: string; goods: GoodsType; text?: Words }) => (
   <node name={name} width={OPTION_WIDTH} height={64} active={!!text}>
