@@ -63,7 +63,7 @@ export class ResourceLoader {
     this.loadResource(this.defaultResource);
   }
 
-  protected setPicture(picture: Picture | undefined): void {
+  protected setPicture(picture: Picture | undefined, fadesIn = this._hasFadeInAnimation): void {
     const frame = picture instanceof Texture ? new SpriteFrame(picture) : picture;
     for (const target of this._components) {
       if (!target.node.isValid) continue;
@@ -72,7 +72,7 @@ export class ResourceLoader {
         continue;
       }
       target.spriteFrame = frame;
-      if (frame && target instanceof Sprite && this._hasFadeInAnimation) this.fadeIn(target.node);
+      if (frame && target instanceof Sprite && fadesIn) this.fadeIn(target.node);
     }
   }
 

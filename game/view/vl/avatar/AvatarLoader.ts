@@ -34,7 +34,8 @@ export class AvatarLoader extends ResourceLoader {
 
   override loadResource(path: string | null | undefined, remote = false): void {
     // A reused line shows nobody's face while the next one is on its way.
-    if (path !== this.url) this.setPicture(BundleAssetsLoader.getAsset(AvatarLoader.DEFAULT_AVATAR, SpriteFrame));
+    if (path !== this.url)
+      this.setPicture(BundleAssetsLoader.getAsset(AvatarLoader.DEFAULT_AVATAR, SpriteFrame), false);
     super.loadResource(path, remote);
   }
 
