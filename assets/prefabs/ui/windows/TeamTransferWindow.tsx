@@ -10,8 +10,8 @@ import {
   Glyph,
   Image,
   Panel,
-  PrimaryButton,
   SafeLayer,
+  SecondaryButton,
   sample,
   skinPath,
   Text,
@@ -47,8 +47,8 @@ const confirmation = (
       width={840}
       height={180}
     />
-    <DangerButton name="CancelButton" textKey="scene.lobby.transfer.cancelButton" x={-215} y={-195} width={400} />
-    <PrimaryButton name="ConfirmButton" textKey="scene.lobby.transfer.confirmButton" x={215} y={-195} width={400} />
+    <SecondaryButton name="CancelButton" textKey="scene.lobby.transfer.cancelButton" x={-215} y={-195} width={400} />
+    <DangerButton name="ConfirmButton" textKey="scene.lobby.transfer.confirmButton" x={215} y={-195} width={400} />
   </node>
 );
 
