@@ -28,7 +28,7 @@ function stayAway({ platform }: TestGame, milliseconds: number): void {
 
 describe('coming back from the background', () => {
   it('after five minutes exactly refreshes the lobby, and frees it before chat and news have come', async () => {
-    const backend = await startGameBackend();
+    const backend = await startGameBackend({ lively: false });
     const game = await enterLobby(backend, PHONE);
     backend.requests.length = 0;
     const answerChat = backend.faults.answerLate('/getMessages');
