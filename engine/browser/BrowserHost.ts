@@ -48,11 +48,12 @@ export class BrowserHost implements Host {
 
 async function showFile(file: Blob): Promise<HTMLImageElement> {
   const image = new Image();
-  image.src = URL.createObjectURL(file);
-  await new Promise((resolve, reject) => {
+  const url = URL.createObjectURL(file);
+  const loaded = new Promise((resolve, reject) => {
     image.onload = resolve;
-    image.onerror = () => reject(new Error('The file is no picture'));
+    image.onerror = () => reject(new Error(`A file of type "${file.type}" is no picture`));
   });
-  URL.revokeObjectURL(image.src);
+  image.src = url;
+  await loaded.finally(() => URL.revokeObjectURL(url));
   return image;
 }

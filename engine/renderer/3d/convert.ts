@@ -27,6 +27,7 @@ export function textureOf(texture: Texture): THREE.Texture {
   if (known) return known;
   const bitmap = takeDecoded(texture.image);
   const created = new THREE.Texture(bitmap ?? texture.image);
+  // Later uploads, after a loss of the context for instance, take the picture itself.
   created.onUpdate = () => {
     created.image = texture.image;
     bitmap?.close();

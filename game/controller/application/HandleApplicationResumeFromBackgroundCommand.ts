@@ -23,8 +23,8 @@ import {
   sendEvaluated,
   sendIf,
   unblockInputs,
+  waitUntil,
 } from '#game/model/actions/steps';
-import { WaitUntilModelAction } from '#game/model/actions/WaitUntilModelAction';
 import { LoadingProxy } from '#game/model/loading/LoadingProxy';
 import { NetworkProxy } from '#game/model/network/NetworkProxy';
 import { SocketProviderProxy } from '#game/model/network/socket/SocketProviderProxy';
@@ -55,7 +55,7 @@ export class HandleApplicationResumeFromBackgroundCommand extends SimpleCommand 
         send(FlyingIconNotifications.DESTROY_ICONS, FlyingIconType.SHIELD),
         send(LowerUINotifications.RESET_AUTOSPIN),
         // The loading overlay that this scenario takes away may also cover a page that is still being fetched.
-        new WaitUntilModelAction(() => !network.isAwaitingAnswer()),
+        waitUntil(() => !network.isAwaitingAnswer()),
         this.createFetchSteps(),
         send(LobbySceneNotifications.TeamScreen.UPDATE),
         send(LobbySceneNotifications.UPDATE_NAVIGATION_BAR_DATA),

@@ -7,8 +7,16 @@ import { PenaltyGameNotifications } from '#game/constants/penalty/PenaltyGameNot
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
-import { blockInputs, call, delay, request, runScenario, send, unblockInputs } from '#game/model/actions/steps';
-import { WaitUntilModelAction } from '#game/model/actions/WaitUntilModelAction';
+import {
+  blockInputs,
+  call,
+  delay,
+  request,
+  runScenario,
+  send,
+  unblockInputs,
+  waitUntil,
+} from '#game/model/actions/steps';
 import { SocketProviderProxy } from '#game/model/network/socket/SocketProviderProxy';
 import { PenaltyGameProxy } from '#game/model/penalty/PenaltyGameProxy';
 import { showRoom } from './penaltySteps';
@@ -42,7 +50,7 @@ export class JoinPenaltyQueueCommand extends SimpleCommand {
         blockInputs(SCENARIO_NAME),
         send(SceneNotifications.ADD_LOADING_OVERLAY),
         // After a stay in the background it may still be on its way back, and the opponent's signals come through it.
-        new WaitUntilModelAction(() => this.gameSocket.isLinkUp),
+        waitUntil(() => this.gameSocket.isLinkUp),
         request(RequestType.PENALTY_JOIN_QUEUE, () => ({ multiplier, socketId: penalty.getSocketId() })),
         send(SceneNotifications.REMOVE_LOADING_OVERLAY),
         showRoom(),

@@ -4,7 +4,7 @@ import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
 import type { ModelAction } from '#game/model/actions/ModelAction';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
-import { WaitUntilModelAction } from '#game/model/actions/WaitUntilModelAction';
+import { waitUntil } from '#game/model/actions/steps';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { UIProxy } from '#game/model/ui/UIProxy';
 import { UserInputProxy } from '#game/model/ui/UserInputProxy';
@@ -43,13 +43,10 @@ const isPlayerEngaged = (): boolean =>
  * over the loading scene it would go with that scene, unread.
  */
 export const waitForFreeMoment = (): ModelAction =>
-  new WaitUntilModelAction(
-    () => isOnLobbyScene() && !isPlayerEngaged() && !isAnyOpen(UNASKED_WINDOWS) && !isOtherWindowOpen(),
-  );
+  waitUntil(() => isOnLobbyScene() && !isPlayerEngaged() && !isAnyOpen(UNASKED_WINDOWS) && !isOtherWindowOpen());
 
 /** Holds back the daily bonus and the popups after it: whatever else opens by itself is read before them. */
-export const waitForUnaskedWindows = (): ModelAction =>
-  new WaitUntilModelAction(() => !UNASKED_SCENARIOS.some(isRunning));
+export const waitForUnaskedWindows = (): ModelAction => waitUntil(() => !UNASKED_SCENARIOS.some(isRunning));
 
 /**
  * Whether the daily bonus and the popups after it must wait. They keep out of a match, and the block of an open

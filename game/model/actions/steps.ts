@@ -30,6 +30,7 @@ import { SendNotificationModelAction } from './SendNotificationModelAction';
 import { SequenceModelAction } from './SequenceModelAction';
 import { TimeoutModelAction } from './TimeoutModelAction';
 import { WaitForMultipleModelAction } from './WaitForMultipleModelAction';
+import { WaitUntilModelAction } from './WaitUntilModelAction';
 
 /** Nested lists are flattened and gaps left out, so `hasReward && [send(…), pause()]` may stand among the steps. */
 export type Steps = readonly (ModelAction | Steps | false | null | undefined)[];
@@ -82,6 +83,9 @@ export const pause = <Name extends string = string>(name?: Name, ...[body]: Body
   new PauseScenarioModelAction(name, body);
 
 export const delay = (milliseconds: number): ModelAction => new TimeoutModelAction(milliseconds);
+
+/** For a state whose coming nobody announces. */
+export const waitUntil = (condition: () => boolean): ModelAction => new WaitUntilModelAction(condition);
 
 /** Waits until `done` is called, but no longer than the time-out. The label names it in the time-out's log line. */
 export const waitFor = (label: string, start: (done: () => void) => void, timeout?: number): ModelAction =>

@@ -79,19 +79,20 @@ export class NetworkProxy extends ModelProxy {
   }
 
   private startRequests(): void {
-    const open = [...this.requests.keys()];
-    const next = open.find(
-      (request, index) =>
-        !this.requests.get(request) && !open.slice(0, index).some((earlier) => exclude(earlier, request)),
-    );
-    if (!next) return;
+    const earlier: NetworkRequest[] = [];
+    for (const [request, service] of this.requests) {
+      if (!service && !earlier.some((other) => exclude(other, request))) this.start(request);
+      earlier.push(request);
+    }
+  }
+
+  private start(request: NetworkRequest): void {
     const service = new HttpNetworkService();
     service.addEventListener(HttpNetworkService.BAD_CONNECTION, () =>
       this.sendNotification(NetworkNotifications.HANDLE_BAD_CONNECTION),
     );
-    this.requests.set(next, service);
-    service.send(next, () => this.complete(service));
-    this.startRequests();
+    this.requests.set(request, service);
+    service.send(request, () => this.complete(service));
   }
 
   private complete(service: HttpNetworkService): void {

@@ -13,8 +13,8 @@ export class TimerProxy extends ModelProxy {
 
   private active = false;
   private timer: Timer | undefined;
-  /** Since when the remaining time has stood still. */
-  private idleSince = 0;
+  /** The moment up to which the remaining time has been counted down. */
+  private countedTo = 0;
 
   constructor(
     name: string,
@@ -50,10 +50,8 @@ export class TimerProxy extends ModelProxy {
 
   updateTimer(): void {
     this.timer?.cancel();
-    if (!this.active) {
-      this.idleSince = engine.clock.now();
-      return;
-    }
+    this.countedTo = engine.clock.now();
+    if (!this.active) return;
     const required = this.isTimerRequired();
     if (required && this.timerValue === 0) this.timerValue = this.timeDefaultValue;
     if (!required && this.timerValue > 0) this.timerValue = 0;
@@ -82,27 +80,26 @@ export class TimerProxy extends ModelProxy {
 
   /** A remaining time runs on in other scenes. If it has run out there, the next tick says so. */
   private catchUp(): void {
-    const idle = engine.clock.now() - this.idleSince;
+    const idle = engine.clock.now() - this.countedTo;
     if (this.timerValue > 0) this.timerValue = Math.max(this.timerValue - idle, 1);
   }
 
   private align(): void {
     const delay = this.timerPeriod - (TimeUtils.currentTime() % this.timerPeriod);
-    const due = engine.clock.now() + delay;
     this.timer = engine.clock.after(delay, () => {
       // Armed before the tick goes out, so a receiver that restarts or stops the timer has the last word.
-      this.repeat(due);
+      this.countedTo += delay;
+      this.repeat();
       this.tick(delay);
     });
   }
 
   /** A browser calls a page that is out of sight only now and then. The periods between count all the same. */
-  private repeat(since = engine.clock.now()): void {
-    let counted = since;
+  private repeat(): void {
     this.timer = engine.clock.every(this.timerPeriod, () => {
-      const periods = Math.round((engine.clock.now() - counted) / this.timerPeriod);
-      counted += periods * this.timerPeriod;
-      this.tick(periods * this.timerPeriod);
+      const elapsed = Math.round((engine.clock.now() - this.countedTo) / this.timerPeriod) * this.timerPeriod;
+      this.countedTo += elapsed;
+      this.tick(elapsed);
     });
   }
 

@@ -11,8 +11,7 @@ import { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/Tu
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
 import { closeRankingWindow } from '#game/controller/minigame/minigameSteps';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
-import { call, onlyIf, pause, runScenario, send } from '#game/model/actions/steps';
-import { WaitUntilModelAction } from '#game/model/actions/WaitUntilModelAction';
+import { call, onlyIf, pause, runScenario, send, waitUntil } from '#game/model/actions/steps';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
 import type { FinishSegmentVO } from '#game/model/game/vo/FinishSegmentVO';
@@ -48,7 +47,7 @@ export class HandleGameTimeOverCommand extends SimpleCommand<FinishSegmentVO> {
         send(LowerUINotifications.SET_GO_BUTTON_GREY_STATE, true),
         send(LowerUINotifications.SET_SEGMENT_CLOSED_MATCH_OVER_MODE, reason),
         pause(LowerUINotifications.SET_SEGMENT_CLOSED_UI_ACTIVE, true),
-        onlyIf(() => this.isOver(matchId, reason), [new WaitUntilModelAction(() => this.isBackTapHeard())]),
+        onlyIf(() => this.isOver(matchId, reason), [waitUntil(() => this.isBackTapHeard())]),
         call(() => this.moveOn(matchId, reason)),
       ],
     });

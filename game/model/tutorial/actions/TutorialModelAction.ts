@@ -6,8 +6,7 @@ import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifica
 import { ModelAction } from '#game/model/actions/ModelAction';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import type { SequenceModelAction } from '#game/model/actions/SequenceModelAction';
-import { call, delay, pause, runScenario, type Steps, send, sequence } from '#game/model/actions/steps';
-import { WaitUntilModelAction } from '#game/model/actions/WaitUntilModelAction';
+import { call, delay, pause, runScenario, type Steps, send, sequence, waitUntil } from '#game/model/actions/steps';
 import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
 import { findHandTarget } from '../targets';
 
@@ -56,7 +55,7 @@ export class TutorialModelAction extends ModelAction {
     return sequence([
       delay(this.HAND_ASSISTANCE_DELAY),
       // A minigame that took long to load has no targets yet.
-      new WaitUntilModelAction(() => findHandTarget(target) !== null),
+      waitUntil(() => findHandTarget(target) !== null),
       pause(TutorialNotifications.CREATE_TUTORIAL_HAND, target),
       send(SceneNotifications.REMOVE_SCENE_MEDIATOR, new RemoveSceneMediatorVO(MediatorNames.TUTORIAL_HAND)),
     ]).setActionName(TutorialModelAction.HAND_ASSISTANCE_SCENARIO_NAME);
