@@ -1,6 +1,8 @@
 /** Names of the input blocks that features raise while they wait for an answer. */
 export const OverlayRequests = {
   BLOCK_SCREEN_WITH_OVERLAY: 'blockScreenWithOverlay',
+  /** One for each scenario that waits behind the loading overlay. */
+  SCENARIO_LOADING: 'scenarioLoading',
   MESSAGE: 'message',
   GO: 'go',
   JOIN_TEAM: 'joinTeam',

@@ -39,7 +39,7 @@ declare module '#engine/framework/Notification' {
     [UINotifications.PLAY_UI_WINDOW_DISAPPEAR]: string;
     [UINotifications.SET_CLICK_BACKDROP_DATA]: ClickBackdropVO | undefined;
     [UINotifications.REGISTER_UI_WINDOW]: ViewLogicMediator | RegisterUIWindowVO | undefined;
-    [UINotifications.REMOVE_BLOCK_INPUTS_REQUEST]: string | undefined;
+    [UINotifications.REMOVE_BLOCK_INPUTS_REQUEST]: BlockInputsVO | string | undefined;
     [UINotifications.UI_REMOVED]: string;
     [UINotifications.UI_CREATED]: string;
   }

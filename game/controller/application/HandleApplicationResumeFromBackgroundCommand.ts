@@ -7,14 +7,15 @@ import { MediatorNames } from '#game/constants/MediatorNames';
 import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotifications';
 import { MessagePopupNotifications } from '#game/constants/popups/MessagePopupNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { SeasonNotifications } from '#game/constants/season/SeasonNotifications';
 import { isScreenShown } from '#game/controller/lobby/isScreenShown';
 import { refreshRequests } from '#game/controller/team/applications';
 import {
+  blockInputs,
   call,
+  hideLoadingOverlay,
   onlyIf,
   pause,
   runScenario,
@@ -22,6 +23,7 @@ import {
   send,
   sendEvaluated,
   sendIf,
+  showLoadingOverlay,
   unblockInputs,
   waitUntil,
 } from '#game/model/actions/steps';
@@ -33,8 +35,6 @@ import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 import { SeasonProxy } from '#game/model/season/SeasonProxy';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
-import { BlockInputsVO } from '#game/model/ui/BlockInputsVO';
-import { UserInputProxy } from '#game/model/ui/UserInputProxy';
 
 const SCENARIO = ScenarioNames.RESUME_FROM_BACKGROUND_SCENARIO;
 
@@ -44,18 +44,16 @@ export class HandleApplicationResumeFromBackgroundCommand extends SimpleCommand 
     this.facade.retrieveProxy(SocketProviderProxy).reviveSockets();
     if (this.facade.retrieveProxy(TutorialProxy).isTutorialActive) return;
     const player = this.facade.retrieveProxy(PlayerProxy);
-    const input = this.facade.retrieveProxy(UserInputProxy);
     const network = this.facade.retrieveProxy(NetworkProxy);
     runScenario({
       name: SCENARIO,
       steps: [
-        send(SceneNotifications.ADD_LOADING_OVERLAY),
-        // Beside the block of an earlier return, not in its place: that one's end must not free the player for this one.
-        call(() => input.addBlockRequest(new BlockInputsVO(SCENARIO, true))),
+        // The player need not wait for what only has to be over before his balances can be fetched.
+        waitUntil(() => !network.isChangingStandings()),
+        showLoadingOverlay(),
+        blockInputs(SCENARIO),
         send(FlyingIconNotifications.DESTROY_ICONS, FlyingIconType.SHIELD),
         send(LowerUINotifications.RESET_AUTOSPIN),
-        // The loading overlay that this scenario takes away may also cover a page that is still being fetched.
-        waitUntil(() => !network.isAwaitingAnswer()),
         this.createFetchSteps(),
         send(LobbySceneNotifications.TeamScreen.UPDATE),
         send(LobbySceneNotifications.UPDATE_NAVIGATION_BAR_DATA),
@@ -68,7 +66,7 @@ export class HandleApplicationResumeFromBackgroundCommand extends SimpleCommand 
         isScreenShown(MediatorNames.GAME_CONTROLLER) &&
           send(LobbySceneNotifications.Game.UPDATE_AFTER_RESUME_FROM_BACKGROUND),
         unblockInputs(SCENARIO),
-        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        hideLoadingOverlay(),
         this.createUnblockedSteps(),
       ],
     });
@@ -88,12 +86,7 @@ export class HandleApplicationResumeFromBackgroundCommand extends SimpleCommand 
         hasApplied = teams.hasApplied;
       }),
       this.facade.retrieveProxy(LoadingProxy).createResumeFromBackgroundLoadingActionsWithBlock(),
-      onlyIf(hasMoved, [
-        unblockInputs(SCENARIO),
-        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
-        call(() => this.tellOfMove(teams)),
-        pause(),
-      ]),
+      onlyIf(hasMoved, [unblockInputs(SCENARIO), hideLoadingOverlay(), call(() => this.tellOfMove(teams)), pause()]),
     ];
   }
 

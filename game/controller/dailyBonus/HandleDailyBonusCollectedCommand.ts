@@ -5,7 +5,6 @@ import { LevelNotifications } from '#game/constants/level/LevelNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
 import { creditClaim } from '#game/controller/score/creditClaim';
 import {
   blockInputs,
@@ -46,7 +45,6 @@ export class HandleDailyBonusCollectedCommand extends SimpleCommand<Answer | nul
     runScenario({
       name: SCENARIO,
       steps: [
-        unblockInputs(OverlayRequests.COLLECT_DAILY_BONUS),
         blockInputs(SCENARIO),
         pause(DailyBonusNotifications.PLAY_COLLECT_ANIMATION, { selected, rewards }),
         delay(BEFORE_ICONS),
@@ -66,7 +64,6 @@ export class HandleDailyBonusCollectedCommand extends SimpleCommand<Answer | nul
         call(() => {
           bonus.selectedId = null;
         }),
-        unblockInputs(SCENARIO),
       ],
     });
   }

@@ -6,7 +6,7 @@ import { GoodsType } from '#game/constants/score/GoodsType';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { StoreNotifications } from '#game/constants/store/StoreNotifications';
 import { StoreTabType } from '#game/constants/store/StoreTabType';
-import { blockInputs, runScenario, send, unblockInputs, waitForEach } from '#game/model/actions/steps';
+import { blockInputs, runScenario, send, waitForEach } from '#game/model/actions/steps';
 import { DailyBonusProxy } from '#game/model/dailyBonus/DailyBonusProxy';
 import { LobbySetActiveScreenVO } from '#game/model/lobby/vo/LobbySetActiveScreenVO';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
@@ -35,7 +35,6 @@ export class HandleDailyBonusReshootClickedCommand extends UserInputCommand {
           send(DailyBonusNotifications.PLAY_TARGETS_MIX_ANIMATION, { scenario: SCENARIO, playBall: true }),
         ]),
         send(DailyBonusNotifications.SET_TARGETS_LOCKED, false),
-        unblockInputs(SCENARIO),
       ],
     });
   }

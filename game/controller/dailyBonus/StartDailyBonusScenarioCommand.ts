@@ -4,10 +4,18 @@ import { DailyBonusNotifications } from '#game/constants/dailyBonus/DailyBonusNo
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { StadiumNotifications } from '#game/constants/stadium/StadiumNotifications';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
-import { call, onlyIf, pause, runScenario, type Steps, send, unblockInputs } from '#game/model/actions/steps';
+import {
+  call,
+  hideLoadingOverlay,
+  onlyIf,
+  pause,
+  runScenario,
+  type Steps,
+  send,
+  unblockInputs,
+} from '#game/model/actions/steps';
 import { DailyBonusProxy } from '#game/model/dailyBonus/DailyBonusProxy';
 import { areLoaded } from '../minigame/minigameSteps';
 import { blockWhileLoading, destroyViews } from '../ui/windowSteps';
@@ -23,7 +31,7 @@ export class StartDailyBonusScenarioCommand extends SimpleCommand {
       beforeLoad: [send(TutorialNotifications.STOP_POINTING_AT_THING), blockWhileLoading(SCENARIO)],
       assets: ASSETS,
       steps: [
-        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        hideLoadingOverlay(),
         onlyIf(() => areLoaded(ASSETS), this.gameSteps()),
         // A game that could not be loaded has collected nothing, and is asked for again.
         onlyIf(() => bonus.checkInProgress, [call(() => bonus.cleanUp())]),

@@ -9,7 +9,7 @@ import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
 import { creditClaim } from '#game/controller/score/creditClaim';
 import type { Steps } from '#game/model/actions/steps';
-import { pause, runScenario, send, unblockInputs } from '#game/model/actions/steps';
+import { blockInputs, pause, runScenario, send, unblockInputs } from '#game/model/actions/steps';
 import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
 import type { ClaimGoldenBootRewardResponseVO } from '#game/model/goldenBoot/vo/ClaimGoldenBootRewardResponseVO';
 import type { GoldenBootClaimedRewardVO } from '#game/model/goldenBoot/vo/GoldenBootClaimedRewardVO';
@@ -39,7 +39,8 @@ export class HandleGoldenBootClaimRewardResponseCommand extends SimpleCommand<Cl
     runScenario({
       name: identifier ? rewardScenarioName(identifier) : undefined,
       steps: [
-        identifier ? this.celebrate({ identifier, reward }) : this.settle(),
+        // Without one, the season has ended while the claim was out, and has taken its track with it.
+        identifier ? this.celebrate({ identifier, reward }) : send(ScoreNotifications.UPDATE_VIEW_SCORE),
         send(LevelNotifications.CHECK_LEVEL_UP),
       ],
     });
@@ -60,16 +61,14 @@ export class HandleGoldenBootClaimRewardResponseCommand extends SimpleCommand<Cl
     const { season, version } = this.goldenBoot.createSkinMetaData();
     return [
       send(GoldenBoot.CLAIM_REWARD, identifier),
-      reward?.skin && createLoadInventoryActions(reward.skin, season, version),
-      unblockInputs(OverlayRequests.GOLDEN_BOOT_CLAIM),
+      reward?.skin && [
+        blockInputs(OverlayRequests.GOLDEN_BOOT_CLAIM),
+        createLoadInventoryActions(reward.skin, season, version),
+        unblockInputs(OverlayRequests.GOLDEN_BOOT_CLAIM),
+      ],
       pause(GoldenBootNotifications.SHOW_FLYING_ICON, claimed),
       reward?.type === EXTRA_SHIELD && send(ScoreNotifications.UPDATE_VIEW_SCORE),
       reward?.type === UNLOCK_SKIN && send(GoldenSkinNotificiations.UPDATE),
     ];
-  }
-
-  /** The season ended while the claim was out, and took its track with it. */
-  private settle(): Steps {
-    return [unblockInputs(OverlayRequests.GOLDEN_BOOT_CLAIM), send(ScoreNotifications.UPDATE_VIEW_SCORE)];
   }
 }

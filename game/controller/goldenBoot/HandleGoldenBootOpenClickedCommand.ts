@@ -4,11 +4,10 @@ import { GoldenSkinViewType } from '#game/constants/goldenBoot/GoldenSkinViewTyp
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { MatchScreenType } from '#game/constants/lobby/MatchScreenType';
 import { RequestType } from '#game/constants/network/RequestType';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { UserInputCommand } from '#game/controller/core/UserInputCommand';
 import { showPage } from '#game/controller/lobby/match/pageSteps';
 import type { ModelAction } from '#game/model/actions/ModelAction';
-import { call, runScenario, send } from '#game/model/actions/steps';
+import { call, hideLoadingOverlay, runScenario, send, showLoadingOverlay } from '#game/model/actions/steps';
 import { LoadRemoteAssetAction } from '#game/model/assets/LoadRemoteAssetAction';
 import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
 import { sendRequest } from '#game/model/network/requests';
@@ -22,13 +21,13 @@ export class HandleGoldenBootOpenClickedCommand extends UserInputCommand {
   protected handledExecute(): void {
     runScenario({
       steps: [
-        send(SceneNotifications.ADD_LOADING_OVERLAY),
+        showLoadingOverlay(),
         Object.values(GoldenSkinItem).map((item) => this.loadPassPicture(item)),
         showPage(MatchScreenType.GOLDEN_BOOT, GoldenBoot.CLOSE_CLICKED),
         send(GoldenBoot.SET_ACTIVE_TAB_STATE, GoldenBootTabType.REWARD),
         call(() => this.fetchRanking()),
         send(GoldenBoot.UPDATE),
-        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        hideLoadingOverlay(),
         send(GoldenBoot.CHECK_GOLDEN_BOOT_INCREMENT),
       ],
     });

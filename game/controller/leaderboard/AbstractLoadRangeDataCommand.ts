@@ -1,7 +1,6 @@
 import type { Notification } from '#engine/framework/Notification';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import type { ModelAction } from '#game/model/actions/ModelAction';
-import { runScenario, send } from '#game/model/actions/steps';
+import { hideLoadingOverlay, runScenario, showLoadingOverlay } from '#game/model/actions/steps';
 import type { RankRange } from '#game/model/leaderboard/vo/RankRange';
 import { UserInputCommand } from '../core/UserInputCommand';
 
@@ -16,11 +15,7 @@ export abstract class AbstractLoadRangeDataCommand extends UserInputCommand<Rank
   protected handledExecute({ body: range }: Notification<RankRange>): void {
     runScenario({
       name: this.scenarioName,
-      steps: [
-        send(SceneNotifications.ADD_LOADING_OVERLAY),
-        this.createRequestStep(range),
-        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
-      ],
+      steps: [showLoadingOverlay(), this.createRequestStep(range), hideLoadingOverlay()],
     });
   }
 

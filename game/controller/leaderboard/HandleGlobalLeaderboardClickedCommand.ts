@@ -1,10 +1,9 @@
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { MatchScreenType } from '#game/constants/lobby/MatchScreenType';
 import { RequestType } from '#game/constants/network/RequestType';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { UserInputCommand } from '#game/controller/core/UserInputCommand';
 import { showPage } from '#game/controller/lobby/match/pageSteps';
-import { request, runScenario, send } from '#game/model/actions/steps';
+import { hideLoadingOverlay, request, runScenario, send, showLoadingOverlay } from '#game/model/actions/steps';
 import { LeaderboardProxy } from '#game/model/leaderboard/LeaderboardProxy';
 
 const { LeaderboardGlobal } = LobbySceneNotifications;
@@ -17,9 +16,9 @@ export class HandleGlobalLeaderboardClickedCommand extends UserInputCommand {
     rankings.globalLeaderboardUpdated = false;
     runScenario({
       steps: [
-        isStale && [send(SceneNotifications.ADD_LOADING_OVERLAY), request(RequestType.GET_GLOBAL_LEADERBOARD)],
+        isStale && [showLoadingOverlay(), request(RequestType.GET_GLOBAL_LEADERBOARD)],
         showPage(MatchScreenType.LEADERBOARD_GLOBAL, LeaderboardGlobal.CLOSE_CLICKED),
-        isStale && [send(LeaderboardGlobal.UPDATE), send(SceneNotifications.REMOVE_LOADING_OVERLAY)],
+        isStale && [send(LeaderboardGlobal.UPDATE), hideLoadingOverlay()],
       ],
     });
   }

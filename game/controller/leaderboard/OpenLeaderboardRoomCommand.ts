@@ -4,7 +4,7 @@ import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotific
 import { MatchScreenType } from '#game/constants/lobby/MatchScreenType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { showPage } from '#game/controller/lobby/match/pageSteps';
-import { blockInputs, runScenario, send, skippableRequest, unblockInputs } from '#game/model/actions/steps';
+import { blockInputs, runScenario, send, skippableRequest } from '#game/model/actions/steps';
 import { LeaderboardProxy } from '#game/model/leaderboard/LeaderboardProxy';
 
 const { LeaderboardRoom } = LobbySceneNotifications;
@@ -21,7 +21,6 @@ export class OpenLeaderboardRoomCommand extends SimpleCommand {
         send(LeaderboardRoom.UPDATE),
         send(LeaderboardRoom.SET_ACTIVE_TAB, LeaderboardRoomTabType.LEADERBOARD),
         showPage(MatchScreenType.LEADERBOARD_ROOM, LeaderboardRoom.CLOSE_CLICKED),
-        unblockInputs(SCENARIO_NAME),
       ],
     });
   }

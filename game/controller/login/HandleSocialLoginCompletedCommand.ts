@@ -7,13 +7,22 @@ import { MonitoringNotifications } from '#game/constants/monitoring/MonitoringNo
 import { RequestType } from '#game/constants/network/RequestType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { SocialNetworkNotifications } from '#game/constants/social/SocialNetworkNotifications';
 import { forgetTeamLife } from '#game/controller/user/forgetTeamLife';
 import type { ModelAction } from '#game/model/actions/ModelAction';
-import { blockInputs, call, request, runScenario, send, sendEvaluated, unblockInputs } from '#game/model/actions/steps';
+import {
+  blockInputs,
+  call,
+  hideLoadingOverlay,
+  request,
+  runScenario,
+  send,
+  sendEvaluated,
+  showLoadingOverlay,
+  unblockInputs,
+} from '#game/model/actions/steps';
 import { StaminaProxy } from '#game/model/game/StaminaProxy';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { SocialConfigProxy } from '#game/model/social/SocialConfigProxy';
@@ -43,7 +52,7 @@ export class HandleSocialLoginCompletedCommand extends SimpleCommand {
       name,
       steps: [
         blockInputs(name),
-        send(SceneNotifications.ADD_LOADING_OVERLAY),
+        showLoadingOverlay(),
         // The server has paid the reward already; the counter shows it only once everything has arrived.
         reward?.type === GoodsType.STAMINA && call(() => stamina.setTemporaryDecrement(reward.value)),
         request(RequestType.GET_PLAYER_INFO),
@@ -56,7 +65,7 @@ export class HandleSocialLoginCompletedCommand extends SimpleCommand {
         // The platform's picture takes the place of the built-in face.
         send(LobbySceneNotifications.PlayerScreen.UPDATE_GENERAL_INFO),
         send(LobbySceneNotifications.UPDATE_NAVIGATION_BAR_DATA),
-        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        hideLoadingOverlay(),
         unblockInputs(name),
         send(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, ScenarioNames.LOGIN_INVITATION_WINDOW_SCENARIO),
       ],

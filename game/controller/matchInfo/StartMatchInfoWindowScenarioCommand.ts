@@ -5,10 +5,9 @@ import type { MatchType } from '#game/constants/contest/MatchType';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { MatchInfoWindowNotifications } from '#game/constants/matchInfo/MatchInfoWindowNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { UINotifications } from '#game/constants/ui/UINotifications';
 import { blockWhileLoading, destroyViews } from '#game/controller/ui/windowSteps';
-import { pause, runScenario, send, unblockInputs } from '#game/model/actions/steps';
+import { hideLoadingOverlay, pause, runScenario, send, unblockInputs } from '#game/model/actions/steps';
 
 const SCENARIO_NAME = ScenarioNames.MATCH_INFO_WINDOW_SCENARIO;
 const WINDOW = MediatorNames.MATCH_INFO_WINDOW;
@@ -25,7 +24,7 @@ export class StartMatchInfoWindowScenarioCommand extends SimpleCommand<MatchType
         AssetsNames.MATCH_INFO_WINDOW,
       ],
       steps: [
-        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        hideLoadingOverlay(),
         send(CREATE_VIEW, matchType),
         send(SET_LOCKED, true),
         pause(UINotifications.PLAY_UI_WINDOW_APPEAR, WINDOW),

@@ -3,8 +3,6 @@ import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { LevelNotifications } from '#game/constants/level/LevelNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
-import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
-import { UINotifications } from '#game/constants/ui/UINotifications';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import type { ContestRewardVO } from '#game/model/contest/vo/ContestRewardVO';
 import { creditClaim } from '../score/creditClaim';
@@ -22,7 +20,6 @@ export class HandleContestRewardClaimedCommand extends SimpleCommand<ContestRewa
       contest.hasReward = false;
       contest.hidden = true;
     }
-    this.sendNotification(UINotifications.REMOVE_BLOCK_INPUTS_REQUEST, OverlayRequests.CONTEST_REWARD_CLAIM);
     if (contest) this.sendNotification(MatchScreen.REMOVE_CONTEST_FROM_LIST, contest.matchId);
     this.sendNotification(GoldenBoot.UPDATE_NOTIFICATION_ICON_COUNT);
     if (contest) this.sendNotification(MatchScreen.START_REWARD_SCENARIO, answer);

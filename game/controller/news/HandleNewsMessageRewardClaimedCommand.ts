@@ -9,9 +9,7 @@ import { MediatorNames } from '#game/constants/MediatorNames';
 import { RequestType } from '#game/constants/network/RequestType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
 import { isScreenShown } from '#game/controller/lobby/isScreenShown';
 import { creditClaim } from '#game/controller/score/creditClaim';
 import type { ModelAction } from '#game/model/actions/ModelAction';
@@ -47,8 +45,6 @@ export class HandleNewsMessageRewardClaimedCommand extends SimpleCommand<Claim |
       name: SCENARIO,
       steps: [
         message && send(LobbySceneNotifications.NewsScreen.SET_MESSAGE_DATA, this.news.createMessageView(message)),
-        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
-        unblockInputs(OverlayRequests.CLAIM_NEWS_REWARD),
         claim && this.unwrap(claim),
       ],
     });

@@ -3,8 +3,7 @@ import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { RequestType } from '#game/constants/network/RequestType';
 import { PenaltyGameNotifications } from '#game/constants/penalty/PenaltyGameNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
-import { blockInputs, request, runScenario, send, unblockInputs } from '#game/model/actions/steps';
+import { blockInputs, request, runScenario, send, showLoadingOverlay } from '#game/model/actions/steps';
 
 const SCENARIO_NAME = ScenarioNames.PENALTY_FINISH_SCENARIO;
 
@@ -14,12 +13,10 @@ export class FinishPenaltyGameCommand extends SimpleCommand<string> {
       name: SCENARIO_NAME,
       steps: [
         blockInputs(SCENARIO_NAME),
-        send(SceneNotifications.ADD_LOADING_OVERLAY),
+        showLoadingOverlay(),
         request(RequestType.PENALTY_FINISH_GAME, () => ({ gameResult })),
         send(PenaltyGameNotifications.REMOVE_VIEW),
         send(PenaltyGameNotifications.SHOW_GAME_REWARDS),
-        unblockInputs(SCENARIO_NAME),
-        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
       ],
     });
   }

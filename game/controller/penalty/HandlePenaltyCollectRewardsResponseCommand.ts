@@ -1,8 +1,6 @@
 import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
-import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
-import { UINotifications } from '#game/constants/ui/UINotifications';
 import { PenaltyGameProxy } from '#game/model/penalty/PenaltyGameProxy';
 import type { PenaltyCollectRewardResponseVO } from '#game/model/penalty/vo/PenaltyCollectRewardResponseVO';
 import { creditClaim } from '../score/creditClaim';
@@ -15,7 +13,6 @@ export class HandlePenaltyCollectRewardsResponseCommand extends SimpleCommand<Pe
     const room = penalty.getRoomData();
     creditClaim(answer.reward, answer);
     penalty.clear();
-    this.sendNotification(UINotifications.REMOVE_BLOCK_INPUTS_REQUEST, OverlayRequests.COLLECT_PENALTY_REWARD);
     if (room) this.sendNotification(MatchScreen.REMOVE_CONTEST_FROM_LIST, room.id);
     this.sendNotification(GoldenBoot.UPDATE_NOTIFICATION_ICON_COUNT);
     this.sendNotification(PenaltyRewardScreen.START_REWARD_SCENARIO, answer);

@@ -5,16 +5,16 @@ import { RequestType } from '#game/constants/network/RequestType';
 import { SocketCustomEvent } from '#game/constants/network/SocketCustomEvent';
 import { PenaltyGameNotifications } from '#game/constants/penalty/PenaltyGameNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import {
   blockInputs,
   call,
   delay,
+  hideLoadingOverlay,
   request,
   runScenario,
   send,
-  unblockInputs,
+  showLoadingOverlay,
   waitUntil,
 } from '#game/model/actions/steps';
 import { SocketProviderProxy } from '#game/model/network/socket/SocketProviderProxy';
@@ -48,11 +48,11 @@ export class JoinPenaltyQueueCommand extends SimpleCommand {
       name: SCENARIO_NAME,
       steps: [
         blockInputs(SCENARIO_NAME),
-        send(SceneNotifications.ADD_LOADING_OVERLAY),
+        showLoadingOverlay(),
         // After a stay in the background it may still be on its way back, and the opponent's signals come through it.
         waitUntil(() => this.gameSocket.isLinkUp),
         request(RequestType.PENALTY_JOIN_QUEUE, () => ({ multiplier, socketId: penalty.getSocketId() })),
-        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        hideLoadingOverlay(),
         showRoom(),
         send(PenaltyRoomScreen.STAND_IN_QUEUE, { ...penalty.createMyPlayer(), duration }),
         delay(duration),
@@ -60,7 +60,6 @@ export class JoinPenaltyQueueCommand extends SimpleCommand {
         delay(LAST_CALL),
         send(PenaltyRoomScreen.STOP_QUEUE_TIMER),
         call(() => this.fallBackOnBot()),
-        unblockInputs(SCENARIO_NAME),
       ],
     });
   }

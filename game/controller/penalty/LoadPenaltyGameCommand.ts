@@ -3,11 +3,10 @@ import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotific
 import { MainScreenType } from '#game/constants/lobby/MainScreenType';
 import { PenaltyGameNotifications } from '#game/constants/penalty/PenaltyGameNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { StadiumNotifications } from '#game/constants/stadium/StadiumNotifications';
 import { UINotifications } from '#game/constants/ui/UINotifications';
-import { blockInputs, runScenario, send, unblockInputs } from '#game/model/actions/steps';
+import { blockInputs, hideLoadingOverlay, runScenario, send, showLoadingOverlay } from '#game/model/actions/steps';
 import { LoadAssetAction } from '#game/model/assets/LoadAssetAction';
 import { PenaltyGameProxy } from '#game/model/penalty/PenaltyGameProxy';
 
@@ -22,10 +21,11 @@ export class LoadPenaltyGameCommand extends SimpleCommand {
       name: SCENARIO_NAME,
       steps: [
         blockInputs(SCENARIO_NAME),
+        showLoadingOverlay(),
         send(UINotifications.SET_UI_CONTEXT, MainScreenType.PENALTY),
         // Held until the field is removed.
         new LoadAssetAction(...penalty.getAssetsList()),
-        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        hideLoadingOverlay(),
         send(LobbySceneNotifications.SET_UI_ACTIVE, false),
         // The shoot-out's own score takes its place.
         send(ScoreNotifications.SET_VISIBLE, false),
@@ -33,7 +33,6 @@ export class LoadPenaltyGameCommand extends SimpleCommand {
         send(StadiumNotifications.DISABLE_RIGHT_GATES),
         send(PenaltyGameNotifications.CREATE_VIEW),
         send(PenaltyGameNotifications.START_GAME, game),
-        unblockInputs(SCENARIO_NAME),
       ],
     });
   }

@@ -7,7 +7,7 @@ import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { StadiumNotifications } from '#game/constants/stadium/StadiumNotifications';
 import { UINotifications } from '#game/constants/ui/UINotifications';
 import { destroyViews } from '#game/controller/ui/windowSteps';
-import { blockInputs, runScenario, send, unblockInputs } from '#game/model/actions/steps';
+import { blockInputs, runScenario, send } from '#game/model/actions/steps';
 import { ReleaseAssetAction } from '#game/model/assets/ReleaseAssetAction';
 import { PenaltyGameProxy } from '#game/model/penalty/PenaltyGameProxy';
 
@@ -25,7 +25,6 @@ export class RemovePenaltyGameViewCommand extends SimpleCommand {
         send(UINotifications.SET_UI_CONTEXT, MainScreenType.MATCH),
         send(LobbySceneNotifications.SET_UI_ACTIVE, true),
         send(ScoreNotifications.SET_VISIBLE, true),
-        unblockInputs(SCENARIO_NAME),
       ],
     });
   }

@@ -2,7 +2,7 @@ import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { PenaltyGameNotifications } from '#game/constants/penalty/PenaltyGameNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { blockInputs, call, delay, runScenario, unblockInputs } from '#game/model/actions/steps';
+import { blockInputs, call, delay, runScenario } from '#game/model/actions/steps';
 import type { SocketPenaltyServerMessage } from '#game/model/network/socket/messages';
 import { SimplePeerController } from '#game/model/penalty/link/SimplePeerController';
 import { PenaltyGameProxy } from '#game/model/penalty/PenaltyGameProxy';
@@ -34,7 +34,6 @@ export class StartMultiplayerGameCommand extends SimpleCommand<SocketPenaltyServ
         blockInputs(SCENARIO_NAME),
         delay(CONNECTION_TIMEOUT),
         call(() => this.checkLink(game)),
-        unblockInputs(SCENARIO_NAME),
       ],
     });
   }

@@ -3,8 +3,7 @@ import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { PenaltyInfoWindowNotifications } from '#game/constants/penalty/PenaltyInfoWindowNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
-import { runScenario, send } from '#game/model/actions/steps';
+import { hideLoadingOverlay, runScenario, send } from '#game/model/actions/steps';
 import { blockWhileLoading, showUntilContinued } from '../ui/windowSteps';
 
 const SCENARIO_NAME = ScenarioNames.PENALTY_INFO_WINDOW_SCENARIO;
@@ -16,7 +15,7 @@ export class StartPenaltyInfoWindowCommand extends SimpleCommand {
       beforeLoad: blockWhileLoading(SCENARIO_NAME),
       assets: [AssetsNames.PENALTY_INFO_WINDOW],
       steps: [
-        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        hideLoadingOverlay(),
         send(PenaltyInfoWindowNotifications.CREATE_VIEW),
         showUntilContinued(SCENARIO_NAME, MediatorNames.PENALTY_INFO_WINDOW),
       ],

@@ -2,8 +2,7 @@ import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { RequestType } from '#game/constants/network/RequestType';
 import { PenaltyGameNotifications } from '#game/constants/penalty/PenaltyGameNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
-import { blockInputs, request, runScenario, send, unblockInputs } from '#game/model/actions/steps';
+import { blockInputs, request, runScenario, send, showLoadingOverlay } from '#game/model/actions/steps';
 
 const SCENARIO_NAME = ScenarioNames.PENALTY_BOT_LOADING_SCENARIO;
 
@@ -13,11 +12,9 @@ export class StartPenaltySingleplayerGameCommand extends SimpleCommand {
       name: SCENARIO_NAME,
       steps: [
         blockInputs(SCENARIO_NAME),
-        send(SceneNotifications.ADD_LOADING_OVERLAY),
+        showLoadingOverlay(),
         request(RequestType.PENALTY_START_SINGLEPLAYER),
-        // The load takes the overlay away.
         send(PenaltyGameNotifications.LOAD_GAME),
-        unblockInputs(SCENARIO_NAME),
       ],
     });
   }

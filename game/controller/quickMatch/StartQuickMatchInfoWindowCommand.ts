@@ -3,8 +3,7 @@ import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { QuickMatchInfoWindowNotificiations } from '#game/constants/quickMatch/QuickMatchInfoWindowNotificiations';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
-import { runScenario, send } from '#game/model/actions/steps';
+import { hideLoadingOverlay, runScenario, send } from '#game/model/actions/steps';
 import { blockWhileLoading, showUntilContinued } from '../ui/windowSteps';
 
 export class StartQuickMatchInfoWindowCommand extends SimpleCommand {
@@ -15,7 +14,7 @@ export class StartQuickMatchInfoWindowCommand extends SimpleCommand {
       beforeLoad: blockWhileLoading(name),
       assets: [AssetsNames.QUICK_MATCH_INFO_WINDOW],
       steps: [
-        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        hideLoadingOverlay(),
         send(QuickMatchInfoWindowNotificiations.CREATE_VIEW),
         showUntilContinued(name, MediatorNames.QUICK_MATCH_INFO_WINDOW),
       ],

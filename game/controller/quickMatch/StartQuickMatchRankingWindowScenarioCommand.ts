@@ -3,9 +3,8 @@ import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { QuickMatchRankingWindowNotifications } from '#game/constants/quickMatch/QuickMatchRankingWindowNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { blockWhileLoading, showUntilContinued } from '#game/controller/ui/windowSteps';
-import { runScenario, send } from '#game/model/actions/steps';
+import { hideLoadingOverlay, runScenario, send } from '#game/model/actions/steps';
 
 export class StartQuickMatchRankingWindowScenarioCommand extends SimpleCommand {
   execute(): void {
@@ -19,7 +18,7 @@ export class StartQuickMatchRankingWindowScenarioCommand extends SimpleCommand {
         AssetsNames.QUICK_MATCH_WINDOW_MY_PLAYER_LINE,
       ],
       steps: [
-        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        hideLoadingOverlay(),
         send(QuickMatchRankingWindowNotifications.CREATE_VIEW),
         showUntilContinued(name, MediatorNames.QUICK_MATCH_RANKING_WINDOW),
       ],

@@ -7,7 +7,6 @@ import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotific
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { RequestType } from '#game/constants/network/RequestType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { SeasonNotifications } from '#game/constants/season/SeasonNotifications';
 import { LocalStorageKey } from '#game/constants/storage/LocalStorageKey';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
@@ -15,7 +14,7 @@ import { waitForFreeMoment } from '#game/controller/ui/freeMoments';
 import { claimWindow, destroyViews } from '#game/controller/ui/windowSteps';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import type { Steps } from '#game/model/actions/steps';
-import { blockInputs, call, pause, request, runScenario, send, unblockInputs } from '#game/model/actions/steps';
+import { call, pause, request, runScenario, send } from '#game/model/actions/steps';
 import { refreshContests } from '#game/model/contest/refreshContests';
 import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
@@ -31,18 +30,13 @@ export class HandleSeasonEndedCommand extends SimpleCommand<boolean> {
     if (isAnnounced) this.expireExtraShields();
     runScenario({
       name,
-      beforeLoad: [
-        blockInputs(name),
-        send(TutorialNotifications.STOP_POINTING_AT_THING),
-        send(SceneNotifications.ADD_LOADING_OVERLAY),
-        isAnnounced && this.createRefreshSteps(),
-      ],
+      // Unseen: the player has not asked for it, and plays on.
+      beforeLoad: [isAnnounced && this.createRefreshSteps()],
       assets: [AssetsNames.SEASON_ENDED_WINDOW],
       steps: [
-        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
-        unblockInputs(name),
-        waitForFreeMoment(),
+        waitForFreeMoment(name),
         claimWindow(name),
+        send(TutorialNotifications.STOP_POINTING_AT_THING),
         // Not before: a reload during the wait would otherwise lose the welcome.
         call(() => this.rememberSeason()),
         pause(SeasonNotifications.OPEN_SEASON_ENDED_WINDOW),

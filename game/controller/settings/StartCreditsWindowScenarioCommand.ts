@@ -2,10 +2,9 @@ import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { CreditsWindowNotifications } from '#game/constants/settings/CreditsWindowNotifications';
 import { blockWhileLoading, showUntilContinued } from '#game/controller/ui/windowSteps';
-import { runScenario, send } from '#game/model/actions/steps';
+import { hideLoadingOverlay, runScenario, send } from '#game/model/actions/steps';
 
 export class StartCreditsWindowScenarioCommand extends SimpleCommand {
   execute(): void {
@@ -15,7 +14,7 @@ export class StartCreditsWindowScenarioCommand extends SimpleCommand {
       beforeLoad: blockWhileLoading(name),
       assets: [AssetsNames.CREDITS_WINDOW],
       steps: [
-        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        hideLoadingOverlay(),
         send(CreditsWindowNotifications.CREATE_VIEW),
         showUntilContinued(name, MediatorNames.CREDITS_WINDOW),
       ],

@@ -3,11 +3,10 @@ import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { RequestType } from '#game/constants/network/RequestType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { AddFriendsWindowNotifications } from '#game/constants/sharing/AddFriendsWindowNotifications';
 import { SocialShareNotifications } from '#game/constants/sharing/SocialShareNotifications';
 import { blockWhileLoading, showUntilContinued } from '#game/controller/ui/windowSteps';
-import { request, runScenario, send } from '#game/model/actions/steps';
+import { hideLoadingOverlay, request, runScenario, send } from '#game/model/actions/steps';
 import { SocialSharingProxy } from '#game/model/sharing/SocialSharingProxy';
 
 /** Shows the add-friends window until its close button continues the scenario. */
@@ -20,7 +19,7 @@ export class StartSocialSharingScenario extends SimpleCommand {
       assets: [AssetsNames.ADD_FRIENDS_WINDOW],
       steps: [
         !this.facade.retrieveProxy(SocialSharingProxy).referralKey && request(RequestType.GET_REFERRAL_KEY),
-        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        hideLoadingOverlay(),
         send(AddFriendsWindowNotifications.CREATE_VIEW),
         showUntilContinued(name, MediatorNames.ADD_FRIENDS),
         send(SocialShareNotifications.SOCIAL_SHARE_STEP_COMPLETED),

@@ -20,7 +20,7 @@ export class StartMatchLiveRewardScenario extends SimpleCommand<LiveMatchCheckRe
     runScenario({
       name: SCENARIO_NAME,
       steps: [
-        waitForFreeMoment(),
+        waitForFreeMoment(SCENARIO_NAME),
         send(TutorialNotifications.STOP_POINTING_AT_THING),
         pause(CREATE_VIEW, reward ?? []),
         pause(CLAIM_REWARD),

@@ -4,10 +4,9 @@ import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotific
 import { PlayerTabType } from '#game/constants/lobby/PlayerTabType';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { SeasonNotifications } from '#game/constants/season/SeasonNotifications';
 import { TrophyAppearFxNotifications } from '#game/constants/trophy/TrophyAppearFxNotifications';
-import { pause, runScenario, send, unblockInputs } from '#game/model/actions/steps';
+import { hideLoadingOverlay, pause, runScenario, send, unblockInputs } from '#game/model/actions/steps';
 import { FeatureProxy } from '#game/model/feature/FeatureProxy';
 import { TrophyProxy } from '#game/model/trophy/TrophyProxy';
 import type { TrophyAppearFxVO } from '#game/model/trophy/vo/TrophyAppearFxVO';
@@ -29,7 +28,7 @@ export class StartTrophyAppearFxAnimationCommand extends SimpleCommand {
       ],
       assets: [AssetsNames.TROPHY_APPEAR_FX],
       steps: [
-        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        hideLoadingOverlay(),
         send(TrophyAppearFxNotifications.CREATE_VIEW),
         this.listAppearances().map((appearance) => pause(TrophyAppearFxNotifications.PLAY_ANIMATION, appearance)),
         send(PlayerScreen.PLAY_TROPHY_REVEAL_ANIMATION),

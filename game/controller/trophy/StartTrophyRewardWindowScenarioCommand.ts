@@ -3,10 +3,18 @@ import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { FlyingIconNotifications } from '#game/constants/flyingIcon/FlyingIconNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { TrophyRewardWindowNotifications } from '#game/constants/trophy/TrophyRewardWindowNotifications';
 import { UINotifications } from '#game/constants/ui/UINotifications';
-import { call, delay, pause, runScenario, type Steps, send, unblockInputs } from '#game/model/actions/steps';
+import {
+  call,
+  delay,
+  hideLoadingOverlay,
+  pause,
+  runScenario,
+  type Steps,
+  send,
+  unblockInputs,
+} from '#game/model/actions/steps';
 import { goodsTypeToType } from '#game/model/flyingIcon/goodsTypeToType';
 import { GameProxy } from '#game/model/game/GameProxy';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
@@ -27,7 +35,7 @@ export class StartTrophyRewardWindowScenarioCommand extends SimpleCommand {
       beforeLoad: blockWhileLoading(SCENARIO_NAME),
       assets: [AssetsNames.TROPHY_REWARD_WINDOW],
       steps: [
-        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        hideLoadingOverlay(),
         send(TrophyRewardWindowNotifications.CREATE_WINDOW),
         pause(UINotifications.PLAY_UI_WINDOW_APPEAR, WINDOW),
         unblockInputs(SCENARIO_NAME),

@@ -8,11 +8,20 @@ import { MonitoringFunnelEvent } from '#game/constants/monitoring/MonitoringFunn
 import { MonitoringNotifications } from '#game/constants/monitoring/MonitoringNotifications';
 import { RequestType } from '#game/constants/network/RequestType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { TeamNotifications } from '#game/constants/team/TeamNotifications';
 import { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
-import { blockInputs, pause, request, runScenario, type Steps, send, unblockInputs } from '#game/model/actions/steps';
+import {
+  blockInputs,
+  hideLoadingOverlay,
+  pause,
+  request,
+  runScenario,
+  type Steps,
+  send,
+  showLoadingOverlay,
+  unblockInputs,
+} from '#game/model/actions/steps';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { GeolocationProxy } from '#game/model/geolocation/GeolocationProxy';
 import { LoadingProxy } from '#game/model/loading/LoadingProxy';
@@ -25,7 +34,6 @@ import { destroyViews } from '../ui/windowSteps';
 
 const NAME = ScenarioNames.TUTORIAL_COMPLETED_SCENARIO;
 const { Game, MatchScreen, SLIDE_UI } = LobbySceneNotifications;
-const { ADD_LOADING_OVERLAY, REMOVE_LOADING_OVERLAY } = SceneNotifications;
 
 /** The training is over: the lobby shows nothing but the team list until the player has joined or founded a team. */
 export class HandleTutorialCompletedCommand extends SimpleCommand {
@@ -42,11 +50,11 @@ export class HandleTutorialCompletedCommand extends SimpleCommand {
       destroyViews(MediatorNames.TUTORIAL_HAND, MediatorNames.TUTORIAL_ANNOTATION, MediatorNames.TUTORIAL_SKIP_BUTTON),
       blockInputs(NAME),
       send(MonitoringNotifications.REPORT_FUNNEL_EVENT, MonitoringFunnelEvent.MainGameFlow.TUTORIAL_COMPLETED),
-      send(ADD_LOADING_OVERLAY),
+      showLoadingOverlay(),
       send(TeamNotifications.CLEAR_SEARCH),
       request(RequestType.GET_TEAMS_SAMPLE, () => ({ region })),
       send(TeamNotifications.UPDATE_TEAM_SELECTION),
-      send(REMOVE_LOADING_OVERLAY),
+      hideLoadingOverlay(),
       send(SLIDE_UI, SlideDirection.OUT),
       isScreenShown(MediatorNames.GAME_CONTROLLER) && send(Game.DISABLE_GAME_CONTENT, true),
       send(LobbySceneNotifications.SET_ACTIVE_MAIN_SCREEN, new LobbySetActiveScreenVO(MainScreenType.MATCH, true)),
@@ -60,7 +68,7 @@ export class HandleTutorialCompletedCommand extends SimpleCommand {
   private loadTeam(): Steps {
     return [
       blockInputs(NAME),
-      send(ADD_LOADING_OVERLAY),
+      showLoadingOverlay(),
       request(RequestType.GET_LEAGUE_ROOM_INFO),
       // No refill was asked for while the training went on.
       request(RequestType.GET_PLAYER_INFO),
@@ -70,7 +78,7 @@ export class HandleTutorialCompletedCommand extends SimpleCommand {
       request(RequestType.GOLDEN_BOOT_SEASON),
       request(RequestType.GET_GLOBAL_LEADERBOARD),
       this.facade.retrieveProxy(LoadingProxy).createLoadTeamDataActions(),
-      send(REMOVE_LOADING_OVERLAY),
+      hideLoadingOverlay(),
       send(LobbySceneNotifications.UPDATE_LOBBY_CONTENT),
       send(LobbySceneNotifications.OPEN_MATCH_SCREEN),
       unblockInputs(NAME),

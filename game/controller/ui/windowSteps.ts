@@ -6,7 +6,7 @@ import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { UINotifications } from '#game/constants/ui/UINotifications';
 import type { ModelAction } from '#game/model/actions/ModelAction';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
-import { blockInputs, pause, type Steps, send, unblockInputs } from '#game/model/actions/steps';
+import { blockInputs, pause, type Steps, send, showLoadingOverlay, unblockInputs } from '#game/model/actions/steps';
 import { AssetsLoaderProxy } from '#game/model/assets/AssetsLoaderProxy';
 import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
 import { ClaimWindowModelAction } from '#game/model/ui/ClaimWindowModelAction';
@@ -19,7 +19,7 @@ export const claimWindow = (scenarioName: string): ModelAction => new ClaimWindo
 export const blockWhileLoading = (scenarioName: string): Steps => [
   claimWindow(scenarioName),
   blockInputs(scenarioName),
-  send(SceneNotifications.ADD_LOADING_OVERLAY),
+  showLoadingOverlay(),
 ];
 
 /** Frees the views and destroys their nodes. */
@@ -35,11 +35,11 @@ export const showUntilContinued = (scenarioName: string, mediatorName: string): 
   destroyViews(mediatorName),
 ];
 
-/** If the prefab has failed to load, no window will ever continue the scenario: it ends here, with its block. */
+/** If the prefab has failed to load, no window will ever continue the scenario: it ends here. */
 export function instantiateWindow(prefabName: string, scenarioName: string): Node | undefined {
   const prefab = facade.retrieveProxy(AssetsLoaderProxy).getPrefab(prefabName);
   if (prefab) return prefab.instantiate();
-  endWindowScenario(scenarioName);
+  facade.sendNotification(ScenarioNotifications.STOP_SCENARIO_BY_NAME, scenarioName);
   return undefined;
 }
 
@@ -48,12 +48,7 @@ export function endWindowScenarios(): void {
   const actions = facade.retrieveProxy(ModelActionsProxy);
   const { windowScenarios } = facade.retrieveProxy(UIProxy);
   for (const name of windowScenarios) {
-    if (name !== ScenarioNames.TEAM_CREATION && actions.findWaiting(name)) endWindowScenario(name);
+    if (name !== ScenarioNames.TEAM_CREATION && actions.findWaiting(name)) actions.removeAction(name);
   }
   windowScenarios.clear();
-}
-
-export function endWindowScenario(name: string): void {
-  facade.sendNotification(ScenarioNotifications.STOP_SCENARIO_BY_NAME, name);
-  facade.sendNotification(UINotifications.REMOVE_BLOCK_INPUTS_REQUEST, name);
 }

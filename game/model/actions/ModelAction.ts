@@ -7,6 +7,10 @@ export class ModelAction extends Notifier {
   private _isRunning = false;
   private _completeCallback: CompleteCallback | undefined;
   private _actionName: string | undefined;
+  /** The list of steps that this one is part of. */
+  private _parent: ModelAction | undefined;
+  /** What the scenario has put up and not yet taken down, with the way to do so. */
+  private readonly _holdings = new Map<string, () => void>();
 
   run(): void {
     this._isRunning = true;
@@ -33,6 +37,7 @@ export class ModelAction extends Notifier {
   /** An error ends every sequence around the step. */
   makeCompleteCallback(error?: unknown): void {
     this._isRunning = false;
+    for (const name of [...this._holdings.keys()].reverse()) this.letGo(name);
     this._completeCallback?.(this, error);
   }
 
@@ -48,5 +53,27 @@ export class ModelAction extends Notifier {
 
   getActionName(): string | undefined {
     return this._actionName;
+  }
+
+  setParent(parent: ModelAction): void {
+    this._parent = parent;
+  }
+
+  protected get scenario(): ModelAction {
+    return this._parent?.scenario ?? this;
+  }
+
+  /** For what the step puts up: the scenario takes it down when it ends, in whatever way, unless a step did so before. */
+  protected hold(name: string, takeDown: () => void): void {
+    this.scenario._holdings.set(name, takeDown);
+  }
+
+  /** Whether the scenario had put up anything by that name. */
+  protected letGo(name: string): boolean {
+    const { _holdings: holdings } = this.scenario;
+    const takeDown = holdings.get(name);
+    holdings.delete(name);
+    takeDown?.();
+    return takeDown !== undefined;
   }
 }

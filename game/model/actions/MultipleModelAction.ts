@@ -1,18 +1,19 @@
 import { ModelAction } from './ModelAction';
 
 export class MultipleModelAction extends ModelAction {
-  protected readonly actions: ModelAction[];
+  protected readonly actions: ModelAction[] = [];
 
   constructor(actions: readonly ModelAction[] = []) {
     super();
-    this.actions = [...actions];
+    this.addActions(actions);
   }
 
   addAction(action: ModelAction): void {
+    action.setParent(this);
     this.actions.push(action);
   }
 
   addActions(actions: readonly ModelAction[]): void {
-    this.actions.push(...actions);
+    for (const action of actions) this.addAction(action);
   }
 }

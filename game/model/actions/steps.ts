@@ -3,18 +3,23 @@
  *
  *     runScenario({
  *       name: SCENARIO_NAME,
- *       beforeLoad: [send(ADD_LOADING_OVERLAY)],
+ *       beforeLoad: [showLoadingOverlay()],
  *       assets: [AssetsNames.CREDITS_WINDOW],
- *       steps: [send(REMOVE_LOADING_OVERLAY), send(CREATE_VIEW), pause(PLAY_WINDOW_APPEAR, mediatorName), pause()],
+ *       steps: [hideLoadingOverlay(), send(CREATE_VIEW), pause(PLAY_WINDOW_APPEAR, mediatorName), pause()],
  *     });
+ *
+ * Blocks and the loading overlay that its steps put up go with a scenario, whether it ends, fails or is stopped.
  */
 
 import { facade } from '#engine/framework/Facade';
 import type { BodyArgument, BodyOf } from '#engine/framework/Notification';
 import type { RequestType } from '#game/constants/network/RequestType';
+import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
+import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
 import { UINotifications } from '#game/constants/ui/UINotifications';
 import { createRequest, type RequestBody } from '#game/model/network/requests';
 import { BlockInputsVO } from '#game/model/ui/BlockInputsVO';
+import { UserInputProxy } from '#game/model/ui/UserInputProxy';
 import { AsyncModelAction } from './AsyncModelAction';
 import { ConditionalNotificationModelAction } from './ConditionalNotificationModelAction';
 import { ConditionalSequenceModelAction } from './ConditionalSequenceModelAction';
@@ -23,11 +28,13 @@ import { MakeCallbackModelAction } from './MakeCallbackModelAction';
 import type { ModelAction } from './ModelAction';
 import { ModelActionsProxy } from './ModelActionsProxy';
 import { PauseScenarioModelAction } from './PauseScenarioModelAction';
+import { PutUpModelAction } from './PutUpModelAction';
 import { ScenarioModelAction } from './ScenarioModelAction';
 import { SendEvaluatedNotificationModelAction } from './SendEvaluatedNotificationModelAction';
 import { SendNetworkRequestModelAction } from './SendNetworkRequestModelAction';
 import { SendNotificationModelAction } from './SendNotificationModelAction';
 import { SequenceModelAction } from './SequenceModelAction';
+import { TakeDownModelAction } from './TakeDownModelAction';
 import { TimeoutModelAction } from './TimeoutModelAction';
 import { WaitForMultipleModelAction } from './WaitForMultipleModelAction';
 import { WaitUntilModelAction } from './WaitUntilModelAction';
@@ -71,10 +78,42 @@ export const sendIf = <Name extends string>(
 ): ModelAction => new ConditionalNotificationModelAction(predicate, [name], [body]);
 
 /** Raises an input block, or replaces the one of that name. By default it lets no tap through. */
-export const blockInputs = (...block: ConstructorParameters<typeof BlockInputsVO>): ModelAction =>
-  send(UINotifications.ADD_BLOCK_INPUTS_REQUEST, new BlockInputsVO(...block));
+export function blockInputs(...values: ConstructorParameters<typeof BlockInputsVO>): ModelAction {
+  const block = new BlockInputsVO(...values);
+  return new PutUpModelAction(
+    block.name,
+    () => facade.sendNotification(UINotifications.ADD_BLOCK_INPUTS_REQUEST, block),
+    // This very block: by then another flow may have replaced it.
+    () => facade.sendNotification(UINotifications.REMOVE_BLOCK_INPUTS_REQUEST, block),
+  );
+}
 
-export const unblockInputs = (name: string): ModelAction => send(UINotifications.REMOVE_BLOCK_INPUTS_REQUEST, name);
+export const unblockInputs = (name: string): ModelAction =>
+  new TakeDownModelAction(name, () => facade.sendNotification(UINotifications.REMOVE_BLOCK_INPUTS_REQUEST, name));
+
+/**
+ * A spinner over everything. All flows share it, and whoever removes it removes it for all: a block of its own keeps it
+ * there for as long as this scenario needs it.
+ */
+export function showLoadingOverlay(): ModelAction {
+  const block = new BlockInputsVO(OverlayRequests.SCENARIO_LOADING, true);
+  return new PutUpModelAction(
+    block.name,
+    () => {
+      facade.retrieveProxy(UserInputProxy).addBlockRequest(block);
+      facade.sendNotification(SceneNotifications.ADD_LOADING_OVERLAY);
+    },
+    () => {
+      facade.sendNotification(UINotifications.REMOVE_BLOCK_INPUTS_REQUEST, block);
+      facade.sendNotification(SceneNotifications.REMOVE_LOADING_OVERLAY);
+    },
+  );
+}
+
+export const hideLoadingOverlay = (): ModelAction =>
+  new TakeDownModelAction(OverlayRequests.SCENARIO_LOADING, () =>
+    facade.sendNotification(SceneNotifications.REMOVE_LOADING_OVERLAY),
+  );
 
 export const call = (callback: () => void): ModelAction => new MakeCallbackModelAction(callback);
 

@@ -5,11 +5,11 @@ import { ProxyNames } from '#game/constants/ProxyNames';
 import { MessagePopupNotifications } from '#game/constants/popups/MessagePopupNotifications';
 import { PopupsNotifications } from '#game/constants/popups/PopupsNotifications';
 import { SceneNames } from '#game/constants/scene/SceneNames';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import type { ModelAction } from '#game/model/actions/ModelAction';
 import { SendNetworkRequestModelAction } from '#game/model/actions/SendNetworkRequestModelAction';
 import {
   call,
+  hideLoadingOverlay,
   onlyIf,
   pause,
   request,
@@ -166,7 +166,7 @@ export class LoadingProxy extends ModelProxy {
   private createTeamCheck(): ModelAction {
     const isOut = () => !this.teams.getMyTeam() && !this.facade.retrieveProxy(TutorialProxy).isTutorialActive;
     const tell = sendEvaluated(MessagePopupNotifications.OPEN, () => this.teams.createReloadMessage());
-    return onlyIf(isOut, [send(SceneNotifications.REMOVE_LOADING_OVERLAY), tell, pause()]);
+    return onlyIf(isOut, [hideLoadingOverlay(), tell, pause()]);
   }
 
   private createChatHistoryAction(): ModelAction {

@@ -13,8 +13,10 @@ import type { NetworkRequest } from './NetworkRequest';
 /** They bring what the answer to a turn or a claim adds to. */
 const STANDINGS: string[] = [RequestType.GET_PLAYER_INFO, RequestType.GET_SCORE, RequestType.GET_LEAGUE_ROOM_INFO];
 
-const mayChangeStandings = ({ httpMethod, outlivesReload }: NetworkRequest): boolean =>
-  httpMethod === HttpMethod.POST && !outlivesReload;
+const changesState = ({ httpMethod, isLookUp }: NetworkRequest): boolean => httpMethod === HttpMethod.POST && !isLookUp;
+
+/** Reports and payments, which may take long and lead a life of their own, do not count. */
+const mayChangeStandings = (request: NetworkRequest): boolean => changesState(request) && !request.outlivesReload;
 
 /** Standings that are fetched beside a claim may hold its reward, which is then added again, or take it back. */
 const exclude = (one: NetworkRequest, other: NetworkRequest): boolean =>
@@ -50,9 +52,9 @@ export class NetworkProxy extends ModelProxy {
     return [...this.requests.keys()].some((request) => request.type === type);
   }
 
-  /** Reports and payments, which may take long and lead a life of their own, do not count. */
-  isAwaitingAnswer(): boolean {
-    return [...this.requests.keys()].some(({ outlivesReload }) => !outlivesReload);
+  /** While it does, standings cannot be fetched. */
+  isChangingStandings(): boolean {
+    return [...this.requests.keys()].some(mayChangeStandings);
   }
 
   /** @param addParams false for an outside service, which must not learn the session */
@@ -63,7 +65,7 @@ export class NetworkProxy extends ModelProxy {
     }
     if (addParams) Object.assign(request.urlParams, this.urlParams);
     // The same on every attempt, so that the server can tell a repeat from a second request, and pays nothing twice.
-    if (addParams && request.httpMethod === HttpMethod.POST)
+    if (addParams && changesState(request))
       request.urlParams.requestId = StringUtils.generateRandomString().slice(0, 32);
     this.requests.set(request, undefined);
     this.startRequests();

@@ -22,6 +22,8 @@ export class NetworkRequest {
   successNotification = '';
   /** Sent with the `NetworkError`; empty for none. */
   failNotification = '';
+  /** A POST that changes nothing at the server. */
+  isLookUp = false;
   outlivesReload = false;
   /** Called after the notification, so it finds the answer applied. */
   callback: RequestCallback | undefined;

@@ -30,6 +30,7 @@ export class NetworkRequestsFactory extends ModelProxy {
     request.endpoint = NetworkConfig[row.service];
     request.command = row.path;
     request.httpMethod = row.method;
+    request.isLookUp = row.isLookUp ?? false;
     request.outlivesReload = row.outlivesReload ?? false;
     if (row.body && paramsProvider) request.body = paramsProvider.getParams();
     if (row.parser) request.parser = new row.parser();

@@ -28,6 +28,8 @@ export interface RequestRow<Member extends string = string> extends Details<Memb
   readonly service: ServiceName;
   readonly method: HttpMethod;
   readonly path: string;
+  /** A POST that changes nothing at the server. */
+  readonly isLookUp?: boolean;
 }
 
 /** A failure that only the sender's callback learns of. */
@@ -38,6 +40,10 @@ export const ANY_BODY: readonly never[] = [];
 
 /** The words in which the rows of one service are written. */
 export function service(name: ServiceName) {
+  const post = <Member extends string = never, Success extends string = string>(
+    path: string,
+    details?: Details<Member, Success>,
+  ): RequestRow<NoInfer<Member>> => ({ service: name, method: HttpMethod.POST, path, ...details });
   return {
     get: <Success extends string>(path: string, outcome: Outcome<Success>): RequestRow<never> => ({
       service: name,
@@ -45,14 +51,10 @@ export function service(name: ServiceName) {
       path,
       ...outcome,
     }),
-    post: <Member extends string = never, Success extends string = string>(
+    post,
+    lookUp: <Member extends string = never, Success extends string = string>(
       path: string,
       details?: Details<Member, Success>,
-    ): RequestRow<NoInfer<Member>> => ({
-      service: name,
-      method: HttpMethod.POST,
-      path,
-      ...details,
-    }),
+    ): RequestRow<NoInfer<Member>> => ({ ...post(path, details), isLookUp: true }),
   };
 }

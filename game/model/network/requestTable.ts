@@ -230,7 +230,7 @@ export const requestTable = {
     body: ['optionId'],
     success: PresentNotifications.HANDLE_RESPONSE,
   }),
-  [RequestType.CHECK_DAILY_BONUS]: game.post('/dailyBonusMinigame/check', {
+  [RequestType.CHECK_DAILY_BONUS]: game.lookUp('/dailyBonusMinigame/check', {
     parser: DailyBonusCheckResponseParser,
     success: DailyBonusNotifications.HANDLE_CHECK_COMPLETED,
     failure: DailyBonusNotifications.HANDLE_CHECK_FAILED,
@@ -242,7 +242,7 @@ export const requestTable = {
   }),
 
   // Teams
-  [RequestType.GET_TEAMS_SAMPLE]: game.post('/team/getSample', {
+  [RequestType.GET_TEAMS_SAMPLE]: game.lookUp('/team/getSample', {
     body: ['region'],
     parser: GetTeamSampleResponseParser,
     success: TeamNotifications.HANDLE_GET_TEAM_SAMPLE_RESPONSE,
@@ -256,7 +256,7 @@ export const requestTable = {
     success: TeamNotifications.HANDLE_JOIN_TEAM_SUCCESS,
     failure: TeamNotifications.HANDLE_JOIN_TEAM_FAILURE,
   }),
-  [RequestType.GET_TEAM_INFO]: game.post('/team/info', {
+  [RequestType.GET_TEAM_INFO]: game.lookUp('/team/info', {
     body: ['teamId'],
     parser: TeamInfoParser,
     success: TeamNotifications.HANDLE_GET_TEAM_INFO_RESPONSE,
@@ -277,19 +277,19 @@ export const requestTable = {
     parser: TeamUpdateResponseParser,
     success: TeamCreationNotifications.TEAM_UPDATE_RESPONSE,
   }),
-  [RequestType.TEAM_CREATION_VALIDATE_STRINGS]: game.post('/team/validateStrings', {
+  [RequestType.TEAM_CREATION_VALIDATE_STRINGS]: game.lookUp('/team/validateStrings', {
     body: ['name', 'description'],
     parser: TeamCreationValidateStringsResponseParser,
     success: TeamCreationNotifications.VALIDATE_STRINGS_RESPONSE,
   }),
   [RequestType.MAKE_CAPTAIN]: game.post('/team/transferCaptain', { body: ['userToModify'] }),
   [RequestType.KICK_PLAYER_FROM_TEAM]: game.post('/team/kickUser', { body: ['userToModify'] }),
-  [RequestType.SEARCH_TEAMS]: game.post('/team/find', {
+  [RequestType.SEARCH_TEAMS]: game.lookUp('/team/find', {
     body: ['text'],
     parser: GetTeamSampleResponseParser,
     success: TeamNotifications.HANDLE_SEARCH_RESPONSE,
   }),
-  [RequestType.GET_TRANSFERS_DATA]: game.post('/team/getTransfers', {
+  [RequestType.GET_TRANSFERS_DATA]: game.lookUp('/team/getTransfers', {
     body: ['region'],
     parser: GetTransfersResponseParser,
     success: TeamTransferNotifications.HANDLE_GET_TRANSFERS_RESPONSE,
@@ -335,7 +335,7 @@ export const requestTable = {
     parser: SeasonInfoResponseParser,
     success: SeasonNotifications.SEASON_INFO_RECEIVED,
   }),
-  [RequestType.CONTEST_INFO]: contest.post('/contests/info', {
+  [RequestType.CONTEST_INFO]: contest.lookUp('/contests/info', {
     body: ['matchId'],
     parser: ContestInfoResponseParser,
     success: ContestNotifications.CONTEST_INFO_RECEIVED,
@@ -351,7 +351,7 @@ export const requestTable = {
     success: ContestNotifications.SEGMENT_ENTERED,
   }),
   [RequestType.MARK_TROPHIES_SEEN]: game.post('/season/markTrophiesSeen'),
-  [RequestType.CHECK_LIVE_MATCH_REWARD]: contest.post('/contests/checkStartBonus', {
+  [RequestType.CHECK_LIVE_MATCH_REWARD]: contest.lookUp('/contests/checkStartBonus', {
     body: ['matchId'],
     parser: LiveMatchCheckRewardResponseParser,
     success: ContestNotifications.LiveMatchRewardWindow.HANDLE_CHECK_COMPLETED,
@@ -389,7 +389,7 @@ export const requestTable = {
     parser: GlobalLeaderboardParser,
     success: LeaderboardNotifications.HANDLE_GLOBAL_RESPONSE,
   }),
-  [RequestType.GET_GLOBAL_LEADERBOARD_RANGE_DATA]: game.post('/leaderboard/globalTeamRange', {
+  [RequestType.GET_GLOBAL_LEADERBOARD_RANGE_DATA]: game.lookUp('/leaderboard/globalTeamRange', {
     body: ['range'],
     parser: GlobalLeaderboardParser,
     success: LeaderboardNotifications.HANDLE_GLOBAL_RANGE_DATA_RESPONSE,
@@ -404,7 +404,7 @@ export const requestTable = {
     success: GroupPlayoffNotifications.HANDLE_RESPONSE,
     failure: GroupPlayoffNotifications.HANDLE_ERROR,
   }),
-  [RequestType.GET_CUP_GROUP]: game.post('/cup/group', {
+  [RequestType.GET_CUP_GROUP]: game.lookUp('/cup/group', {
     body: ['name'],
     parser: LeaderboardRoomParser,
     success: GroupPlayoffNotifications.HANDLE_GROUP_RESPONSE,
@@ -414,7 +414,7 @@ export const requestTable = {
     success: GroupPlayoffNotifications.HANDLE_RESPONSE,
     failure: GroupPlayoffNotifications.HANDLE_ERROR,
   }),
-  [RequestType.GET_WINNERS_CUP_GROUP]: game.post('/winnersCup/group', {
+  [RequestType.GET_WINNERS_CUP_GROUP]: game.lookUp('/winnersCup/group', {
     body: ['name'],
     parser: LeaderboardRoomParser,
     success: GroupPlayoffNotifications.HANDLE_GROUP_RESPONSE,
@@ -424,14 +424,14 @@ export const requestTable = {
     success: GroupPlayoffNotifications.HANDLE_RESPONSE,
     failure: GroupPlayoffNotifications.HANDLE_ERROR,
   }),
-  [RequestType.GET_WORLD_CUP_GROUP]: game.post('/worldCup/group', {
+  [RequestType.GET_WORLD_CUP_GROUP]: game.lookUp('/worldCup/group', {
     body: ['name'],
     parser: LeaderboardRoomParser,
     success: GroupPlayoffNotifications.HANDLE_GROUP_RESPONSE,
   }),
 
   // News and chat
-  [RequestType.GET_CHAT_MESSAGES]: chat.post('/getMessages', {
+  [RequestType.GET_CHAT_MESSAGES]: chat.lookUp('/getMessages', {
     body: ['room'],
     parser: GetChatMessagesResponseParser,
     success: ChatNotifications.HANDLE_GET_CHAT_MESSAGES_RESPONSE,
@@ -441,7 +441,7 @@ export const requestTable = {
     parser: GetAllNewsResponseParser,
     success: NewsNotifications.MESSAGES_RECEIVED,
   }),
-  [RequestType.GET_NEWS_SINGLE_MESSAGE]: game.post('/news/getMessage', {
+  [RequestType.GET_NEWS_SINGLE_MESSAGE]: game.lookUp('/news/getMessage', {
     body: ['messageId'],
     parser: NewsMessageParser,
     success: NewsNotifications.SINGLE_MESSAGE_RECEIVED,
@@ -471,7 +471,7 @@ export const requestTable = {
     parser: GoldenBootGetLeaderboardResponseParser,
     success: GoldenBootNotifications.HANDLE_LEADERBOARD_RESPONSE,
   }),
-  [RequestType.GET_GOLDEN_BOOT_LEADERBOARD_RANGE_DATA]: game.post('/goldenBoot/leaderboardRange', {
+  [RequestType.GET_GOLDEN_BOOT_LEADERBOARD_RANGE_DATA]: game.lookUp('/goldenBoot/leaderboardRange', {
     body: ['range'],
     parser: GoldenBootGetLeaderboardResponseParser,
     success: GoldenBootNotifications.HANDLE_LEADERBOARD_RANGE_DATA_RESPONSE,
@@ -496,7 +496,7 @@ export const requestTable = {
     parser: PenaltyLeaderboardResponseParser,
     success: PenaltyGameNotifications.HANDLE_LEADERBOARD_RESPONSE,
   }),
-  [RequestType.GET_PENALTY_LEADERBOARD_RANGE_DATA]: game.post('/penalty/leaderboardRange', {
+  [RequestType.GET_PENALTY_LEADERBOARD_RANGE_DATA]: game.lookUp('/penalty/leaderboardRange', {
     body: ['range'],
     parser: PenaltyLeaderboardResponseParser,
     success: PenaltyGameNotifications.HANDLE_LEADERBOARD_RANGE_DATA_RESPONSE,
@@ -512,6 +512,6 @@ export const requestTable = {
     parser: TutorialResponseParser,
     success: TutorialNotifications.PARSE_TUTORIAL_MODULE,
   }),
-  [RequestType.TUTORIAL_SESSION_CHECK]: game.post('/tutorial/sessionCheck'),
+  [RequestType.TUTORIAL_SESSION_CHECK]: game.lookUp('/tutorial/sessionCheck'),
   [RequestType.TUTORIAL_SKIP]: game.post('/tutorial/skip', { body: ['lastStep'] }),
 };

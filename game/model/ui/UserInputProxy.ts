@@ -22,9 +22,9 @@ export class UserInputProxy extends ModelProxy {
     this.blocks.push(block ?? new BlockInputsVO(UserInputProxy.DEFAULT_REQUEST));
   }
 
-  /** Removes the oldest block of that name. */
-  removeBlockRequest(name?: string): void {
-    const index = this.blocks.findIndex((block) => block.name === (name ?? UserInputProxy.DEFAULT_REQUEST));
+  /** Removes the very block, if it still stands, or the oldest of that name. */
+  removeBlockRequest(request: BlockInputsVO | string = UserInputProxy.DEFAULT_REQUEST): void {
+    const index = this.blocks.findIndex((block) => block === request || block.name === request);
     if (index >= 0) this.blocks.splice(index, 1);
   }
 

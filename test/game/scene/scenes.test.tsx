@@ -3,6 +3,8 @@ import { engine } from '#engine/core/Engine';
 import { Node } from '#engine/core/Node';
 import { facade } from '#engine/framework/Facade';
 import { UIWindowType } from '#game/constants/ui/UIWindowType';
+import { ModelAction } from '#game/model/actions/ModelAction';
+import { blockInputs, hideLoadingOverlay, pause, runScenario, showLoadingOverlay } from '#game/model/actions/steps';
 import { NativeSafeAreaProxy } from '#game/model/scene/NativeSafeAreaProxy';
 import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
 import { BlockInputsVO } from '#game/model/ui/BlockInputsVO';
@@ -138,6 +140,18 @@ describe('the loading overlay', () => {
     expect(overlays()).toBe(1);
     send('removeBlockInputsRequest', 'joinSegment');
     expect([overlays(), isAllowed()]).toEqual([0, true]);
+  });
+
+  it.each(['hides it', 'ends', 'fails', 'is stopped'])('stays for a scenario until that %s', (end) => {
+    const failing = new ModelAction();
+    const steps = [blockInputs('load'), showLoadingOverlay(), end === 'fails' ? failing : pause()];
+    runScenario({ name: 'load', steps: end === 'hides it' ? [...steps, hideLoadingOverlay(), pause()] : steps });
+    runScenario({ steps: [showLoadingOverlay(), hideLoadingOverlay()] });
+    send('removeLoadingOverlay');
+    expect([overlays(), isAllowed()]).toEqual([1, false]);
+    if (end === 'fails') failing.makeCompleteCallback('lost');
+    else send(end === 'is stopped' ? 'stopScenarioByName' : 'continueScenarioByName', 'load');
+    expect([overlays(), isAllowed()]).toEqual([0, end !== 'hides it']);
   });
 
   it('shows again after a scene change has taken it along', async () => {

@@ -11,10 +11,11 @@ import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { SeasonNotifications } from '#game/constants/season/SeasonNotifications';
 import { LocalStorageKey } from '#game/constants/storage/LocalStorageKey';
-import { ContestProxy } from '#game/model/contest/ContestProxy';
+import { UINotifications } from '#game/constants/ui/UINotifications';
 import { SeasonProxy } from '#game/model/season/SeasonProxy';
 import { LocalStorageProxy } from '#game/model/storage/LocalStorageProxy';
 import { TrophyProxy } from '#game/model/trophy/TrophyProxy';
+import { BlockInputsVO } from '#game/model/ui/BlockInputsVO';
 import { playFor, requestsTo, startQuietBackend, until } from '#test/support/backend';
 import { canvas, sleep, tap } from '#test/support/engine';
 import { enterQuietMatch } from '#test/support/match';
@@ -156,7 +157,8 @@ describe('the end of a season', () => {
   it('is greeted after a reload that came while the welcome was held back', async () => {
     const { switches } = await enterQuietLobby();
     facade.retrieveProxy(LocalStorageProxy).set(LocalStorageKey.LAST_SEASON, 1);
-    facade.retrieveProxy(ContestProxy).contestRewardClaimingId = 'a match whose reward is on the screen';
+    const rewardPage = new BlockInputsVO(ScenarioNames.MATCH_REWARD_SCENARIO, false, ['collect']);
+    facade.sendNotification(UINotifications.ADD_BLOCK_INPUTS_REQUEST, rewardPage);
     switches.endSeason();
     await playFor(3000);
     expect(isOpen()).toBe(false);

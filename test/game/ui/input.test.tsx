@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { facade } from '#engine/framework/Facade';
 import { MainScreenType } from '#game/constants/lobby/MainScreenType';
+import { blockInputs, pause, runScenario } from '#game/model/actions/steps';
 import { BlockInputsVO } from '#game/model/ui/BlockInputsVO';
 import { ClickBackdropVO } from '#game/model/ui/ClickBackdropVO';
 import { CloseButtonContextVO } from '#game/model/ui/CloseButtonContextVO';
@@ -44,6 +45,15 @@ it.each<[string, Sent[], string]>([
 ])('the gate with %s', (_, requests, allowed) => {
   for (const [name, body] of requests) send(name, body);
   expect(['p', 'q'].filter((name) => isAllowed(name)).join('')).toBe(allowed);
+});
+
+it('leaves a block alone that another flow has put in place of a scenario that ends', () => {
+  runScenario({ name: 'first', steps: [blockInputs('a', false, ['p']), pause()] });
+  runScenario({ name: 'second', steps: [blockInputs('a', false, ['q']), pause()] });
+  send('stopScenarioByName', 'first');
+  expect(['p', 'q'].filter((name) => isAllowed(name))).toEqual(['q']);
+  send('continueScenarioByName', 'second');
+  expect(isAllowed('p')).toBe(true);
 });
 
 it('runs a tap command only while its notification is allowed', () => {

@@ -1,5 +1,6 @@
 import { facade } from '#engine/framework/Facade';
 import { MediatorNames } from '#game/constants/MediatorNames';
+import { RequestType } from '#game/constants/network/RequestType';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
@@ -53,11 +54,14 @@ async function comesToRest(session: Session): Promise<boolean> {
   return false;
 }
 
+const FETCHES = [RequestType.GET_PLAYER_INFO, RequestType.GET_SCORE, RequestType.GET_LEAGUE_ROOM_INFO];
+
 const isAtRest = (): boolean =>
   facade.hasMediator(MediatorNames.LOBBY_SCENE) &&
   facade.retrieveProxy(ModelActionsProxy).getAllActions().length === 0 &&
   facade.retrieveProxy(UserInputProxy).activeBlocks.length === 0 &&
-  !facade.retrieveProxy(NetworkProxy).isAwaitingAnswer();
+  !facade.retrieveProxy(NetworkProxy).isChangingStandings() &&
+  !FETCHES.some((type) => facade.retrieveProxy(NetworkProxy).haveRequest(type));
 
 function balances({ backend: { world } }: Session): Row[] {
   const me = world.accounts.all().find(({ id }) => id === facade.retrieveProxy(UserProxy).getUserId());

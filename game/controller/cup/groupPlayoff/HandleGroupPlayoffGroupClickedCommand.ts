@@ -2,9 +2,8 @@ import type { Notification } from '#engine/framework/Notification';
 import { LeaderboardNotifications } from '#game/constants/leaderboard/LeaderboardNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { UserInputCommand } from '#game/controller/core/UserInputCommand';
-import { blockInputs, request, runScenario, send, unblockInputs } from '#game/model/actions/steps';
+import { blockInputs, request, runScenario, send, showLoadingOverlay } from '#game/model/actions/steps';
 import { GroupPlayoffProxy } from '#game/model/cup/GroupPlayoffProxy';
 
 const SCENARIO_NAME = ScenarioNames.GROUP_PLAYOFF_GET_GROUP_SCENARIO;
@@ -25,11 +24,9 @@ export class HandleGroupPlayoffGroupClickedCommand extends UserInputCommand<stri
       name: SCENARIO_NAME,
       steps: [
         blockInputs(SCENARIO_NAME),
-        send(SceneNotifications.ADD_LOADING_OVERLAY),
+        showLoadingOverlay(),
         groupRequest && request(groupRequest, () => ({ name })),
         send(UPDATE_GROUP_SCREEN),
-        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
-        unblockInputs(SCENARIO_NAME),
       ],
     });
   }

@@ -3,7 +3,7 @@ import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotific
 import { MatchScreenType } from '#game/constants/lobby/MatchScreenType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { showPage } from '#game/controller/lobby/match/pageSteps';
-import { blockInputs, runScenario, send, skippableRequest, unblockInputs } from '#game/model/actions/steps';
+import { blockInputs, runScenario, send, skippableRequest } from '#game/model/actions/steps';
 import { CupProxy } from '#game/model/cup/CupProxy';
 
 const { TournamentScreen } = LobbySceneNotifications;
@@ -19,7 +19,6 @@ export class OpenTournamentScreenCommand extends SimpleCommand {
         roomRequest && skippableRequest(roomRequest),
         send(TournamentScreen.UPDATE),
         showPage(MatchScreenType.TOURNAMENT, TournamentScreen.CLOSE_CLICKED),
-        unblockInputs(SCENARIO_NAME),
       ],
     });
   }

@@ -3,7 +3,7 @@ import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotific
 import { RequestType } from '#game/constants/network/RequestType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { blockInputs, call, request, runScenario, send, unblockInputs } from '#game/model/actions/steps';
+import { blockInputs, call, request, runScenario, send } from '#game/model/actions/steps';
 import type { LobbyPlayerSkillsEditViewVO } from '#game/model/lobby/vo/LobbyPlayerSkillsEditViewVO';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
@@ -20,7 +20,6 @@ export class HandleLobbyPlayerScreenApplySkillClickedCommand extends UserInputCo
         request(RequestType.APPLY_PLAYER_SKILLS, () => points),
         call(() => this.spend(points)),
         send(LobbySceneNotifications.PlayerScreen.UPDATE_SKILLS),
-        unblockInputs(SCENARIO_NAME),
       ],
     });
   }

@@ -1,9 +1,8 @@
 import type { Notification } from '#engine/framework/Notification';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { RequestType } from '#game/constants/network/RequestType';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
+import { request, runScenario, showLoadingOverlay } from '#game/model/actions/steps';
 import type { LobbyPlayerClaimTrophyVO } from '#game/model/lobby/vo/LobbyPlayerClaimTrophyVO';
-import { sendRequest } from '#game/model/network/requests';
 import { TrophyProxy } from '#game/model/trophy/TrophyProxy';
 import { UserInputCommand } from '../../core/UserInputCommand';
 
@@ -13,8 +12,7 @@ export class HandleLobbyPlayerTrophyRewardClaimClickedCommand extends UserInputC
     const trophies = this.facade.retrieveProxy(TrophyProxy);
     trophies.markClaimed(claim);
     trophies.claimingTrophy = { ...claim };
-    this.sendNotification(SceneNotifications.ADD_LOADING_OVERLAY);
     this.sendNotification(LobbySceneNotifications.PlayerScreen.SET_TROPHY_CLAIMED, claim);
-    sendRequest(RequestType.CLAIM_TROPHY_REWARD, claim);
+    runScenario({ steps: [showLoadingOverlay(), request(RequestType.CLAIM_TROPHY_REWARD, () => claim)] });
   }
 }

@@ -4,9 +4,8 @@ import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { LoginInvitationWindowNotifications } from '#game/constants/login/LoginInvitationWindowNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { blockWhileLoading, showUntilContinued } from '#game/controller/ui/windowSteps';
-import { call, runScenario, send } from '#game/model/actions/steps';
+import { call, hideLoadingOverlay, runScenario, send } from '#game/model/actions/steps';
 import { endLoginInvitation } from './endLoginInvitation';
 
 /** Shows the invitation until the player closes it or attaches a platform. The body: opened by hand, from the store. */
@@ -18,7 +17,7 @@ export class StartLoginInvitationWindowScenarioCommand extends SimpleCommand<boo
       beforeLoad: blockWhileLoading(name),
       assets: [AssetsNames.LOGIN_INVITATION_WINDOW],
       steps: [
-        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        hideLoadingOverlay(),
         send(LoginInvitationWindowNotifications.CREATE_VIEW, openedManually),
         showUntilContinued(name, MediatorNames.LOGIN_INVITATION_WINDOW),
         call(() => endLoginInvitation(openedManually)),

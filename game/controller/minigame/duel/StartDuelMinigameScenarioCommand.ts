@@ -6,7 +6,6 @@ import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotific
 import { DuelMinigameNotifications } from '#game/constants/minigame/duel/DuelMinigameNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { StadiumNotifications } from '#game/constants/stadium/StadiumNotifications';
 import { LocalStorageKey } from '#game/constants/storage/LocalStorageKey';
 import { canOpen, handBack, isTimeOver, leaveGameScreen } from '#game/controller/minigame/minigameSteps';
@@ -14,11 +13,13 @@ import { claimWindow, destroyViews } from '#game/controller/ui/windowSteps';
 import {
   blockInputs,
   call,
+  hideLoadingOverlay,
   onlyIf,
   pause,
   runScenario,
   type Steps,
   send,
+  showLoadingOverlay,
   unblockInputs,
 } from '#game/model/actions/steps';
 import { GameActionProxy } from '#game/model/game/GameActionProxy';
@@ -48,14 +49,10 @@ export class StartDuelMinigameScenarioCommand extends SimpleCommand<string> {
     }
     runScenario({
       name: SCENARIO_NAME,
-      beforeLoad: [
-        claimWindow(SCENARIO_NAME),
-        send(SceneNotifications.ADD_LOADING_OVERLAY),
-        blockInputs(SCENARIO_NAME, false, TAPS),
-      ],
+      beforeLoad: [claimWindow(SCENARIO_NAME), showLoadingOverlay(), blockInputs(SCENARIO_NAME, false, TAPS)],
       assets: [...PREFABS, ...SOUNDS],
       steps: [
-        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        hideLoadingOverlay(),
         onlyIf(() => canOpen(PREFABS), this.play()),
         unblockInputs(SCENARIO_NAME),
         send(LobbySceneNotifications.Game.UPDATE_GAME_DISTANCE),

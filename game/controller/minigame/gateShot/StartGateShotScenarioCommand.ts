@@ -5,18 +5,19 @@ import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotific
 import { GateShotNotifications } from '#game/constants/minigame/gateShot/GateShotNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { StadiumNotifications } from '#game/constants/stadium/StadiumNotifications';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
 import { claimWindow } from '#game/controller/ui/windowSteps';
 import {
   blockInputs,
   call,
+  hideLoadingOverlay,
   onlyIf,
   pause,
   runScenario,
   type Steps,
   send,
+  showLoadingOverlay,
   unblockInputs,
 } from '#game/model/actions/steps';
 import { GameActionProxy } from '#game/model/game/GameActionProxy';
@@ -39,12 +40,12 @@ export class StartGateShotScenarioCommand extends SimpleCommand<string | undefin
       name: SCENARIO,
       beforeLoad: [
         claimWindow(SCENARIO),
-        send(SceneNotifications.ADD_LOADING_OVERLAY),
+        showLoadingOverlay(),
         blockInputs(SCENARIO, false, [GateShotNotifications.TARGET_CLICKED]),
       ],
       assets: ASSETS,
       steps: [
-        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        hideLoadingOverlay(),
         onlyIf(() => canOpen(ASSETS), this.shotSteps()),
         unblockInputs(SCENARIO),
         send(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, caller),

@@ -2,10 +2,9 @@ import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import { ScenarioModelAction } from '#game/model/actions/ScenarioModelAction';
-import { call, runScenario, send, unblockInputs } from '#game/model/actions/steps';
+import { call, hideLoadingOverlay, runScenario, send, unblockInputs } from '#game/model/actions/steps';
 import { GameProxy } from '#game/model/game/GameProxy';
 import { settleCounters } from '../minigameSteps';
 import { closingSteps } from './closingSteps';
@@ -25,7 +24,7 @@ export class TerminateGateShotScenarioCommand extends SimpleCommand {
     const isOpen = this.facade.hasMediator(MediatorNames.GATE_SHOT_WINDOW);
     runScenario({
       steps: [
-        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        hideLoadingOverlay(),
         isOpen && [closingSteps(), call(settleCounters)],
         unblockInputs(SCENARIO),
         send(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, ScenarioNames.GO_REWARD_SCENARIO),

@@ -8,11 +8,11 @@ import { MonitoringFunnelEvent } from '#game/constants/monitoring/MonitoringFunn
 import { MonitoringNotifications } from '#game/constants/monitoring/MonitoringNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { claimWindow, destroyViews } from '#game/controller/ui/windowSteps';
 import {
   blockInputs,
   call,
+  hideLoadingOverlay,
   onlyIf,
   pause,
   runScenario,
@@ -62,7 +62,7 @@ export class StartPassMinigameScenarioCommand extends SimpleCommand<StartPassMin
       // Left waiting, an answer's scenario would wake at the next game's continues.
       send(ScenarioNotifications.STOP_SCENARIO_BY_NAME, ScenarioNames.PASS_ANIMATION_SCENARIO),
       // A pick may still wait for its answer, which need not hold up the next segment.
-      onlyIf(isTimeOver, [send(SceneNotifications.REMOVE_LOADING_OVERLAY), call(settleCounters)]),
+      onlyIf(isTimeOver, [hideLoadingOverlay(), call(settleCounters)]),
       returnToGameScreen(),
       send(PassMinigameNotifications.PLAY_UI_FADE),
       destroyViews(MediatorNames.PASS_MINIGAME),

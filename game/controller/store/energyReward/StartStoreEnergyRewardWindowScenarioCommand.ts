@@ -3,11 +3,10 @@ import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { StoreEnergyRewardWindowNotifications } from '#game/constants/store/StoreEnergyRewardWindowNotifications';
 import { UINotifications } from '#game/constants/ui/UINotifications';
 import { blockWhileLoading, destroyViews } from '#game/controller/ui/windowSteps';
-import { pause, runScenario, send, unblockInputs } from '#game/model/actions/steps';
+import { hideLoadingOverlay, pause, runScenario, send, unblockInputs } from '#game/model/actions/steps';
 import type { StoreProductVO } from '#game/model/store/vo/StoreProductVO';
 
 const { CREATE_VIEW, SET_LOCKED } = StoreEnergyRewardWindowNotifications;
@@ -21,7 +20,7 @@ export class StartStoreEnergyRewardWindowScenarioCommand extends SimpleCommand<S
       beforeLoad: blockWhileLoading(name),
       assets: [AssetsNames.STORE_ENERGY_REWARD_WINDOW],
       steps: [
-        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        hideLoadingOverlay(),
         send(CREATE_VIEW, product.rewards?.at(0)),
         pause(UINotifications.PLAY_UI_WINDOW_APPEAR, window),
         unblockInputs(name),

@@ -1,8 +1,9 @@
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { UINotifications } from '#game/constants/ui/UINotifications';
-import { endWindowScenario, instantiateWindow } from '#game/controller/ui/windowSteps';
+import { instantiateWindow } from '#game/controller/ui/windowSteps';
 import { StoreProxy } from '#game/model/store/StoreProxy';
 import { PersonalOfferWindowMediator } from '#game/view/mediators/store/PersonalOfferWindowMediator';
 import { PersonalOfferWindowViewLogic } from '#game/view/vl/store/PersonalOfferWindowViewLogic';
@@ -14,7 +15,7 @@ export class CreatePersonalOfferPopupCommand extends SimpleCommand {
     const offer = this.facade.retrieveProxy(StoreProxy).createPersonalOfferData(false);
     // A new catalogue may have come while the popup was loading.
     if (!offer) {
-      endWindowScenario(SCENARIO_NAME);
+      this.sendNotification(ScenarioNotifications.STOP_SCENARIO_BY_NAME, SCENARIO_NAME);
       return;
     }
     const node = instantiateWindow(AssetsNames.PERSONAL_OFFER_WINDOW, SCENARIO_NAME);

@@ -2,12 +2,11 @@ import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { StoreNotifications } from '#game/constants/store/StoreNotifications';
 import { UINotifications } from '#game/constants/ui/UINotifications';
 import { blockWhileLoading, destroyViews } from '#game/controller/ui/windowSteps';
-import { blockInputs, pause, runScenario, send, unblockInputs } from '#game/model/actions/steps';
+import { blockInputs, hideLoadingOverlay, pause, runScenario, send, unblockInputs } from '#game/model/actions/steps';
 import { LoadPersonalOfferAssetModelAction } from '#game/model/store/LoadPersonalOfferAssetModelAction';
 import { StoreProxy } from '#game/model/store/StoreProxy';
 
@@ -26,7 +25,7 @@ export class StartPersonalOfferScenarioCommand extends SimpleCommand {
       beforeLoad: [blockWhileLoading(name), new LoadPersonalOfferAssetModelAction(false)],
       assets: [AssetsNames.PERSONAL_OFFER_WINDOW],
       steps: [
-        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        hideLoadingOverlay(),
         send(StoreNotifications.CREATE_PERSONAL_OFFER_POPUP),
         pause(UINotifications.PLAY_UI_WINDOW_APPEAR, window),
         unblockInputs(name),

@@ -3,15 +3,14 @@ import { LoginInvitationWindowNotifications } from '#game/constants/login/LoginI
 import { MonitoringFunnelEvent } from '#game/constants/monitoring/MonitoringFunnelEvent';
 import { MonitoringNotifications } from '#game/constants/monitoring/MonitoringNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
-import { PurchaseNotifications } from '#game/constants/store/PurchaseNotifications';
 import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
 import { UserInputCommand } from '#game/controller/core/UserInputCommand';
 import { claimWindow } from '#game/controller/ui/windowSteps';
-import { blockInputs, pause, runScenario, send } from '#game/model/actions/steps';
+import { call, pause, runScenario } from '#game/model/actions/steps';
 import { MonitoringProxy } from '#game/model/monitoring/MonitoringProxy';
 import { SocialNetworkProxy } from '#game/model/social/SocialNetworkProxy';
 import { StoreProxy } from '#game/model/store/StoreProxy';
+import { startPurchase } from './startPurchase';
 
 /** A guest who is about to spend money is first asked to sign in, so that the goods outlive his phone. */
 export class HandleStoreProductClickedCommand extends UserInputCommand<string> {
@@ -29,9 +28,7 @@ export class HandleStoreProductClickedCommand extends UserInputCommand<string> {
       steps: [
         // Ends with the scene, as the invitation does: a later sign-in must not order what was wanted back then.
         costsMoney && isGuest && [claimWindow(name), pause(LoginInvitationWindowNotifications.START_SCENARIO, true)],
-        blockInputs(OverlayRequests.STORE_BUY),
-        send(SceneNotifications.ADD_LOADING_OVERLAY),
-        send(PurchaseNotifications.MAKE_PURCHASE, productId),
+        call(() => startPurchase(OverlayRequests.STORE_BUY, productId)),
       ],
     });
   }

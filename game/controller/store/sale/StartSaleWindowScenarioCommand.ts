@@ -2,10 +2,9 @@ import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { SaleWindowNotifications } from '#game/constants/store/SaleWindowNotifications';
 import { blockWhileLoading, showUntilContinued } from '#game/controller/ui/windowSteps';
-import { runScenario, send } from '#game/model/actions/steps';
+import { hideLoadingOverlay, runScenario, send } from '#game/model/actions/steps';
 
 export class StartSaleWindowScenarioCommand extends SimpleCommand {
   execute(): void {
@@ -15,7 +14,7 @@ export class StartSaleWindowScenarioCommand extends SimpleCommand {
       beforeLoad: blockWhileLoading(name),
       assets: [AssetsNames.SALE_WINDOW],
       steps: [
-        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        hideLoadingOverlay(),
         send(SaleWindowNotifications.CREATE_VIEW),
         showUntilContinued(name, MediatorNames.SALE_WINDOW),
       ],

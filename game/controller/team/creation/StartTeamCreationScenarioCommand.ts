@@ -6,7 +6,6 @@ import { LoadingSceneScreenType } from '#game/constants/loading/LoadingSceneScre
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { TeamCreationNotifications } from '#game/constants/team/TeamCreationNotifications';
 import { TeamEditMode } from '#game/constants/team/TeamEditMode';
@@ -14,7 +13,15 @@ import { TeamTransferNotifications } from '#game/constants/team/TeamTransferNoti
 import { isOnLoadingScene, isOnLobbyScene } from '#game/controller/scene/currentScene';
 import { claimWindow, destroyViews } from '#game/controller/ui/windowSteps';
 import type { ModelAction } from '#game/model/actions/ModelAction';
-import { call, onlyIf, pause, runScenario, send } from '#game/model/actions/steps';
+import {
+  call,
+  hideLoadingOverlay,
+  onlyIf,
+  pause,
+  runScenario,
+  send,
+  showLoadingOverlay,
+} from '#game/model/actions/steps';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import { WIZARD_PREFABS } from './wizardAssets';
 
@@ -24,10 +31,10 @@ export class StartTeamCreationScenarioCommand extends SimpleCommand<TeamEditMode
     const name = ScenarioNames.TEAM_CREATION;
     runScenario({
       name,
-      beforeLoad: [claimWindow(name), this.setMode(mode), send(SceneNotifications.ADD_LOADING_OVERLAY)],
+      beforeLoad: [claimWindow(name), this.setMode(mode), showLoadingOverlay()],
       assets: [...WIZARD_PREFABS, AssetsNames.TEAM_CREATION_UNIFORM_ATLAS],
       steps: [
-        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        hideLoadingOverlay(),
         onlyIf(isOnLoadingScene, [
           send(ScoreNotifications.SET_VISIBLE, true),
           send(ScoreNotifications.UPDATE_VIEW_SCORE),
@@ -45,7 +52,8 @@ export class StartTeamCreationScenarioCommand extends SimpleCommand<TeamEditMode
         ]),
         this.setMode(TeamEditMode.NONE),
         destroyViews(MediatorNames.TEAM_CREATION_WINDOW),
-        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        // Shown when the last screen was sent off.
+        hideLoadingOverlay(),
       ],
     });
   }

@@ -4,10 +4,9 @@ import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { RequestType } from '#game/constants/network/RequestType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { TeamInfoWindowNotifications } from '#game/constants/team/TeamInfoWindowNotifications';
 import { blockWhileLoading, destroyViews } from '#game/controller/ui/windowSteps';
-import { onlyIf, pause, request, runScenario, send, unblockInputs } from '#game/model/actions/steps';
+import { hideLoadingOverlay, onlyIf, pause, request, runScenario, unblockInputs } from '#game/model/actions/steps';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 
 /** A team that is held is shown as it is; any other is asked for first. */
@@ -21,7 +20,7 @@ export class StartTeamInfoWindowScenarioCommand extends SimpleCommand<string> {
       assets: [AssetsNames.TEAM_INFO_WINDOW],
       steps: [
         !isHeld() && request(RequestType.GET_TEAM_INFO, () => ({ teamId })),
-        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        hideLoadingOverlay(),
         onlyIf(isHeld, [pause(TeamInfoWindowNotifications.CREATE_VIEW, teamId)]),
         unblockInputs(name),
         destroyViews(MediatorNames.TEAM_INFO_WINDOW),

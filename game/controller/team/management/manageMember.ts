@@ -1,7 +1,6 @@
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import type { RequestType } from '#game/constants/network/RequestType';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
-import { blockInputs, request, runScenario, send, unblockInputs } from '#game/model/actions/steps';
+import { blockInputs, request, runScenario, send, showLoadingOverlay } from '#game/model/actions/steps';
 
 type Decision = typeof RequestType.KICK_PLAYER_FROM_TEAM | typeof RequestType.MAKE_CAPTAIN;
 
@@ -10,12 +9,10 @@ export function manageMember(name: string, decision: Decision, memberId: string)
   runScenario({
     name,
     steps: [
-      send(SceneNotifications.ADD_LOADING_OVERLAY),
+      showLoadingOverlay(),
       blockInputs(name),
       request(decision, () => ({ userToModify: memberId })),
       send(LobbySceneNotifications.TeamScreen.CLOSE_PLAYER_EDIT_DIALOG),
-      unblockInputs(name),
-      send(SceneNotifications.REMOVE_LOADING_OVERLAY),
     ],
   });
 }

@@ -2,20 +2,19 @@ import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { TeamRequestsNotifications } from '#game/constants/team/TeamRequestsNotifications';
 import { claimWindow, destroyViews } from '#game/controller/ui/windowSteps';
-import { pause, runScenario, send } from '#game/model/actions/steps';
+import { hideLoadingOverlay, pause, runScenario, send, showLoadingOverlay } from '#game/model/actions/steps';
 
 export class StartTeamRequestWindowScenarioCommand extends SimpleCommand {
   execute(): void {
     const name = ScenarioNames.TEAM_REQUESTS_WINDOW_SCENARIO;
     runScenario({
       name,
-      beforeLoad: [claimWindow(name), send(SceneNotifications.ADD_LOADING_OVERLAY)],
+      beforeLoad: [claimWindow(name), showLoadingOverlay()],
       assets: [AssetsNames.TEAM_REQUESTS_WINDOW, AssetsNames.TEAM_JOIN_REQUEST],
       steps: [
-        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        hideLoadingOverlay(),
         pause(TeamRequestsNotifications.CREATE_WINDOW),
         destroyViews(MediatorNames.TEAM_REQUESTS_WINDOW),
         send(TeamRequestsNotifications.UPDATE_EXPIRATION),

@@ -1,8 +1,15 @@
 import { facade } from '#engine/framework/Facade';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import type { TeamApplicationStatus } from '#game/constants/team/TeamApplicationStatus';
 import { refreshRequests } from '#game/controller/team/applications';
-import { blockInputs, call, runScenario, type Steps, send, unblockInputs } from '#game/model/actions/steps';
+import {
+  blockInputs,
+  call,
+  hideLoadingOverlay,
+  runScenario,
+  type Steps,
+  showLoadingOverlay,
+  unblockInputs,
+} from '#game/model/actions/steps';
 import { TeamApplicationsProxy } from '#game/model/team/TeamApplicationsProxy';
 import type { AcceptTeamApplicationResponseVO } from '#game/model/team/vo/AcceptTeamApplicationResponseVO';
 
@@ -12,10 +19,10 @@ export function answerApplication(name: string, steps: Steps): void {
     name,
     steps: [
       blockInputs(name),
-      send(SceneNotifications.ADD_LOADING_OVERLAY),
+      showLoadingOverlay(),
       steps,
       unblockInputs(name),
-      send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+      hideLoadingOverlay(),
       call(refreshRequests),
     ],
   });

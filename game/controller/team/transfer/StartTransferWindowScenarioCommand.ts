@@ -3,11 +3,10 @@ import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { RequestType } from '#game/constants/network/RequestType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { TeamNotifications } from '#game/constants/team/TeamNotifications';
 import { TeamTransferNotifications } from '#game/constants/team/TeamTransferNotifications';
 import { claimWindow, destroyViews } from '#game/controller/ui/windowSteps';
-import { pause, request, runScenario, send } from '#game/model/actions/steps';
+import { hideLoadingOverlay, pause, request, runScenario, send, showLoadingOverlay } from '#game/model/actions/steps';
 import { GeolocationProxy } from '#game/model/geolocation/GeolocationProxy';
 
 export class StartTransferWindowScenarioCommand extends SimpleCommand {
@@ -18,14 +17,14 @@ export class StartTransferWindowScenarioCommand extends SimpleCommand {
       name,
       beforeLoad: [
         claimWindow(name),
-        send(SceneNotifications.ADD_LOADING_OVERLAY),
+        showLoadingOverlay(),
         // The new window's search box is empty, and could not clear a search that an earlier list left behind.
         send(TeamNotifications.CLEAR_SEARCH),
         request(RequestType.GET_TRANSFERS_DATA, () => ({ region })),
       ],
       assets: [AssetsNames.TEAM_TRANSFER_WINDOW],
       steps: [
-        send(SceneNotifications.REMOVE_LOADING_OVERLAY),
+        hideLoadingOverlay(),
         pause(TeamTransferNotifications.CREATE_WINDOW),
         destroyViews(MediatorNames.TEAM_TRANSFER_WINDOW),
       ],
