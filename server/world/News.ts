@@ -89,7 +89,7 @@ export class News {
     };
   }
 
-  /** The whistle ends a minigame on the client. One that was a gift comes again, as a new message. */
+  /** The whistle ends a minigame on the client. One that was a gift comes again as a new message, in place of the old shot. */
   returnUnplayedGifts(match: Match): void {
     const { accounts, players } = this.world;
     for (const owner of accounts.all()) {
@@ -97,7 +97,7 @@ export class News {
       if (held?.matchId !== match.id || !match.segments[held.segmentId].closed) continue;
       const gift = news.find(({ id }) => id === held.giftId);
       if (!gift) continue;
-      held.giftId = undefined;
+      owner.account.action = undefined;
       const { type, sender, action, multiplier } = gift;
       this.add(owner, type, { from: players.find(sender?.id), action, multiplier });
     }

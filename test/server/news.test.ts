@@ -39,6 +39,23 @@ it("opens a gifted shot at the gift's stake in a match of the own team, and keep
   await expectRefusal(backend, client, '/news/claimMessage', { messageId: give() });
 });
 
+it('gives a gifted shot back at the whistle, and takes the one that it opened', async () => {
+  const { backend, client, switches } = await quietLobby();
+  const { me, match } = switches;
+  const gift = { action: SlotActionType.GATE_SHOT_MINIGAME, multiplier: 1 } as const;
+  const claimed = backend.world.news.file(me, NewsMessageType.PLAYER_PRESENT, gift);
+  await client.data('/news/claimMessage', { messageId: claimed, matchId: match.id });
+  switches.closeSegment();
+  await expectRefusal(backend, client, '/gateShot', { targetId: 0 });
+
+  const returned = me.account.news.filter(({ action, claimed }) => action && !claimed);
+  expect(returned).toMatchObject([gift]);
+  await client.data('/news/claimMessage', { messageId: returned[0].id, matchId: match.id });
+  await client.data('/gateShot', { targetId: 0 });
+  switches.closeSegment();
+  expect(me.account.news.every(({ action, claimed }) => !action || claimed)).toBe(true);
+});
+
 it('lets only the captain address the team', async () => {
   const { backend, client } = await quietLobby();
   const mate = await WireClient.guest(backend, 'mate');
