@@ -34,7 +34,7 @@ export class DailyBonuses {
   check(person: Person): DailyBonusCheckJson {
     const due = this.dueDay(person, this.today);
     if (due !== undefined) person.account.dailyBonusOffered = this.today;
-    const current = due ?? person.account.dailyBonus?.day ?? -1;
+    const current = due ?? this.lastOf(person)?.day ?? -1;
     return {
       nextRewardTs: due === undefined ? this.startOf(this.today + 1) : this.world.now,
       period: Array.from({ length: DAYS }, (_, day) => ({
@@ -48,12 +48,13 @@ export class DailyBonuses {
 
   /** A further shot of the same day costs gold, and is one at the prizes that are left. */
   collect(person: Person, day: number, target: number): DailyBonusCollectJson {
+    const { today } = this;
     const { wallets, random } = this.world;
     // A game that has stood open past midnight still counts for the date that offered it.
-    const dates = [person.account.dailyBonusOffered ?? this.today, this.today];
+    const dates = [Math.min(person.account.dailyBonusOffered ?? today, today), today];
     const date = dates.find((each) => this.dueDay(person, each) === day);
     const isFirst = date !== undefined;
-    const bonus = isFirst ? { day, date, prizes: prizesOf(day), taken: [] } : person.account.dailyBonus;
+    const bonus = isFirst ? { day, date, prizes: prizesOf(day), taken: [] } : this.lastOf(person);
     if (bonus?.day !== day || (!isFirst && reshootCost(bonus) === undefined)) throw new Refusal('No shot is due');
     const { prizes, taken }: DailyBonus = bonus;
     if (!prizes[target] || taken.includes(target)) throw new Refusal('No such target');
@@ -72,7 +73,13 @@ export class DailyBonuses {
     };
   }
 
-  private dueDay({ account: { dailyBonus: last } }: Person, date: number): number | undefined {
+  /** A clock that was set back must not keep the player waiting until it has caught up again. */
+  private lastOf({ account: { dailyBonus } }: Person): DailyBonus | undefined {
+    return dailyBonus && dailyBonus.date <= this.today ? dailyBonus : undefined;
+  }
+
+  private dueDay(person: Person, date: number): number | undefined {
+    const last = this.lastOf(person);
     if (!this.world.options.dailyBonus || (last && last.date >= date)) return undefined;
     return last?.date === date - 1 ? (last.day + 1) % DAYS : 0;
   }

@@ -3,7 +3,7 @@ import { MatchType } from '#game/constants/contest/MatchType';
 import { SocketCustomEvent } from '#game/constants/network/SocketCustomEvent';
 import { quickMatchAnswer } from '../answers/contest';
 import { profileEvent } from '../answers/team';
-import { createSegment, endOf, isQuickMatch, participantIds } from './matches';
+import { createSegment, endOf, isQuickMatch, participantIds, startOf } from './matches';
 import { participantIn } from './play/Pitch';
 import { POINTS_PER_GOAL } from './play/tables';
 import { GLOBAL_REGION, LOWEST_LEAGUE } from './rules';
@@ -26,8 +26,12 @@ export class QuickMatches {
 
   /** Announces the next quick match, once the last one has been over for a while. */
   plan(): void {
-    const { now, timing, timetable } = this.world;
-    const isRecent = (match: Match) => !match.finished || now < endOf(match) + timing.quickMatchPause;
+    const { now, timing, timetable, referee } = this.world;
+    const current = this.current();
+    // Only a clock that was set back leaves a match so far ahead. Nobody waits until it has caught up again.
+    if (current && startOf(current) > now + timing.quickMatchNotice) referee.abandon(current);
+    const isRecent = (match: Match) =>
+      !match.finished || (startOf(match) <= now && now < endOf(match) + timing.quickMatchPause);
     if (!timetable.all().filter(isQuickMatch).some(isRecent)) this.announce(now + timing.quickMatchNotice);
   }
 

@@ -30,6 +30,17 @@ test('one day after the other; the week starts again after its last day and afte
   expect(await week()).toBe('o......');
 });
 
+test('a clock that was set back makes one shot due, and no more', async () => {
+  const { backend, client, shoot, week } = await withBonus();
+  await week();
+  await shoot(0, 0);
+  backend.advance(-2 * DAY);
+  expect(await week()).toBe('o......');
+  await shoot(0, 0);
+  expect(await week()).toBe('x......');
+  await expectRefusal(backend, client, COLLECT, { selectedDay: 0, selectedId: 0 });
+});
+
 test('further shots cost gold, take the prizes that are left, and end', async () => {
   const { backend, client, switches, check, shoot } = await withBonus();
   const refused = (selectedDay: number, selectedId: number) =>

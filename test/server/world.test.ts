@@ -62,6 +62,17 @@ describe('the timetable', () => {
     }
   });
 
+  test.each([20 * MINUTE, 2 * DAY])('side rooms begin anew on a clock set back by %i ms', async (ms) => {
+    const { backend, client, room } = await enterLobby();
+    backend.advance(-ms);
+    await leagueRoom(client);
+    backend.advance(3 * MINUTE);
+    const { quickMatch, penalty } = await leagueRoom(client);
+    expect(quickMatch.currentMatch?.matchId).not.toBe(room.quickMatch.currentMatch?.matchId);
+    expect(quickMatch.currentMatch?.startTs).toBeLessThanOrEqual(backend.world.now + 3 * MINUTE);
+    expect(penalty.startTs).toBeLessThanOrEqual(backend.world.now);
+  });
+
   test('a client that puts every announced match last keeps its list in the order of kick-off', async () => {
     const { backend, client, room, game } = await enterLobby();
     backend.advance(9 * MINUTE);

@@ -51,7 +51,9 @@ export class PenaltyRooms {
   /** The one that is open, or else the next. After a long absence it opens at once. */
   current(): PenaltyRoom {
     const { state, now, timing } = this.world;
-    const last = state.penaltyRooms.at(-1);
+    const newest = state.penaltyRooms.at(-1);
+    // Only a clock that was set back leaves a room further ahead. Nobody waits until it has caught up again.
+    const last = newest && newest.startTs <= now + timing.penaltyRoomPause ? newest : undefined;
     if (last && now < last.finishTs) return last;
     const room = this.create(last ? Math.max(now, last.finishTs + timing.penaltyRoomPause) : now);
     state.penaltyRooms = [...state.penaltyRooms.filter((each) => each === last || this.isInUse(each)), room];
