@@ -2,6 +2,7 @@ import type { ChatSystemMessage } from '#game/constants/chat/ChatSystemMessage';
 import { SocketCustomEvent } from '#game/constants/network/SocketCustomEvent';
 import type { ChatMessageJson } from '#game/model/network/wire/chat';
 import { Refusal } from '../Refusal';
+import { isBlank } from './nicknames';
 import type { Player, Team } from './State';
 import type { World } from './World';
 
@@ -9,7 +10,7 @@ const HISTORY_LENGTH = 50;
 const MAX_TEXT_LENGTH = 500;
 
 export function checkMessage(text: string): void {
-  if (text.trim() === '' || text.length > MAX_TEXT_LENGTH) {
+  if (isBlank(text) || text.length > MAX_TEXT_LENGTH) {
     throw new Refusal(`A message has 1 to ${MAX_TEXT_LENGTH} characters`);
   }
 }

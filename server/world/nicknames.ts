@@ -3,14 +3,18 @@ import { NetworkCodes } from '#game/constants/network/NetworkCodes';
 const MIN_LENGTH = 3;
 const MAX_LENGTH = 20;
 const FORBIDDEN_CHARACTERS = /[^\p{L}\p{M}\p{N}]/gu;
+/** Anything but blanks, zero-width and direction marks, fillers, and accents, which show nothing without a letter. */
+const VISIBLE_CHARACTER = /[^\p{Z}\p{M}\p{Cc}\p{Cf}\p{Default_Ignorable_Code_Point}\u2800\u{1d159}]/u;
 const PROFANITY = /fuck|shit|bitch|asshole|bastard|idiot/i;
 
 export const isProfane = (text: string) => PROFANITY.test(text);
+export const isBlank = (text: string) => !VISIBLE_CHARACTER.test(text);
 
 /** The result code with which a nickname is refused, or none for a good one. */
 export function nicknameFault(name: unknown): NetworkCodes | undefined {
   if (typeof name !== 'string') return NetworkCodes.USERNAME_NULL;
-  if (name.length < MIN_LENGTH || name.length > MAX_LENGTH) return NetworkCodes.USERNAME_INVALID_LENGTH;
+  if (isBlank(name) || name.length < MIN_LENGTH || name.length > MAX_LENGTH)
+    return NetworkCodes.USERNAME_INVALID_LENGTH;
   if (name.match(FORBIDDEN_CHARACTERS)) return NetworkCodes.USERNAME_INVALID_CHARACTERS;
   if (isProfane(name)) return NetworkCodes.USERNAME_PROFANE;
   return undefined;

@@ -1,7 +1,7 @@
 import { NetworkCodes } from '#game/constants/network/NetworkCodes';
 import { Body } from '../Body';
 import { Refusal } from '../Refusal';
-import { isProfane } from './nicknames';
+import { isBlank, isProfane } from './nicknames';
 import { DESIGN_VARIANTS, TEAM_RULES } from './rules';
 import type { Team } from './State';
 
@@ -38,7 +38,7 @@ export function readTeamDesign(body: Body): TeamDesign {
 }
 
 function isPresentable(text: string, maxLength: number): boolean {
-  return text.trim() !== '' && text.length <= maxLength && !UNPRINTABLE.test(text) && !isProfane(text);
+  return !isBlank(text) && text.length <= maxLength && !UNPRINTABLE.test(text) && !isProfane(text);
 }
 
 function readColors(body: Body): number[] {

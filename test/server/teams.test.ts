@@ -220,6 +220,7 @@ describe('a captain', () => {
     const texts = [
       { name: 'Idiots' },
       { name: '  ' },
+      { name: '\u3164\u200b \u0301' },
       { name: 'a\nb' },
       { name: 'x'.repeat(21) },
       { description: '\ud83d' },
