@@ -88,7 +88,7 @@ export class Backend {
   private constructor(private readonly setup: BackendOptions) {
     const { dataFolder, log = console.error, readImage } = setup;
     const reports = new ReportLog(dataFolder && join(dataFolder, 'reports.log'));
-    const onPlay = () => {
+    const noteChange = () => {
       this.isUnsaved = true;
     };
     this.log = log;
@@ -99,13 +99,14 @@ export class Backend {
       log,
       (event) => {
         this.record(this.socketEvents, event);
-        onPlay();
+        noteChange();
       },
     );
     this.world = this.createWorld();
     this.switches = new Switches(this.world);
     const onRequest = (request: ReceivedRequest) => this.record(this.requests, request);
-    this.services = new Services(this.world, reports, log, onRequest, onPlay, readImage);
+    const disk = { noteChange, isSound: () => this.canSave(), save: () => this.save() };
+    this.services = new Services(this.world, reports, log, onRequest, disk, readImage);
   }
 
   /** The base address of the services, and the address of the game. */
@@ -147,7 +148,7 @@ export class Backend {
   private async close(): Promise<void> {
     for (const timer of this.timers) clearInterval(timer);
     await this.sockets.close();
-    this.stateFile?.write(this.world.state);
+    this.save();
     this.stateFile?.release();
     await this.site?.close?.();
     const closed = new Promise((resolve) => this.server.close(resolve));
@@ -207,13 +208,24 @@ export class Backend {
     else if (dist) this.site = new StaticFiles(dist);
 
     if (clock) this.repeat(HEARTBEAT_MS, () => this.world.update());
-    if (stateFile) this.repeat(SAVE_WITHIN_MS, () => this.save(stateFile));
+    if (stateFile) this.repeat(SAVE_WITHIN_MS, () => this.keep(stateFile));
   }
 
-  private save(file: StateFile): void {
-    file.renewLock();
-    if (this.isUnsaved) file.write(this.world.state);
-    this.isUnsaved = false;
+  private keep(file: StateFile): void {
+    if (this.isUnsaved) this.save();
+    else file.renewLock();
+    if (file.isLost) this.stop();
+  }
+
+  /** Returns whether the world is safe, as far as it is kept at all. */
+  private save(): boolean {
+    this.isUnsaved = this.stateFile?.write(this.world.state) === false;
+    return !this.isUnsaved;
+  }
+
+  /** After a failure, the first request for which there is room again need not wait for the next try. */
+  private canSave(): boolean {
+    return !this.stateFile?.isLost && (!this.stateFile?.isFailing || this.save());
   }
 
   private repeat(ms: number, work: () => void): void {

@@ -17,8 +17,12 @@ export class ReportLog {
     if (!path) return;
     const text = JSON.stringify(whole);
     const report = text.length > MAX_REPORT_LENGTH ? text.slice(0, MAX_REPORT_LENGTH) : whole;
-    mkdirSync(dirname(path), { recursive: true });
-    appendFileSync(path, `${JSON.stringify({ time: new Date(time), kind, report })}\n`);
-    if (statSync(path).size > MAX_FILE_BYTES) renameSync(path, `${path}.old`);
+    try {
+      mkdirSync(dirname(path), { recursive: true });
+      appendFileSync(path, `${JSON.stringify({ time: new Date(time), kind, report })}\n`);
+      if (statSync(path).size > MAX_FILE_BYTES) renameSync(path, `${path}.old`);
+    } catch {
+      // On a full disk a report is lost. That is said once, where the world cannot be saved.
+    }
   }
 }

@@ -18,8 +18,15 @@ export class StateFile {
     }
     mkdirSync(dirname(path), { recursive: true });
     writeFileSync(lock, `${process.pid}`);
+    // Whoever was writing this may only be suspended, and must not go on in a file of ours.
+    rmSync(`${path}.new`, { force: true });
     return new StateFile(path, log);
   }
+
+  /** Whether another back-end has taken the file over, as it may while this one is suspended. */
+  isLost = false;
+  /** Whether the last write has failed. */
+  isFailing = false;
 
   private constructor(
     private readonly path: string,
@@ -42,21 +49,40 @@ export class StateFile {
     return undefined;
   }
 
-  /** Writes beside the file and renames, so that a crash leaves either the old world or the new one. */
-  write(state: State): void {
+  /**
+   * Writes beside the file and renames, so that a crash leaves either the old world or the new one.
+   * Returns whether the world is safe. The log hears when that changes.
+   */
+  write(state: State): boolean {
     const draft = `${this.path}.new`;
-    mkdirSync(dirname(this.path), { recursive: true });
-    writeFileSync(draft, JSON.stringify(state, flattenMaps), { mode: 0o600, flush: true });
-    renameSync(draft, this.path);
+    try {
+      if (!this.renewLock()) return false;
+      writeFileSync(draft, JSON.stringify(state, flattenMaps), { mode: 0o600, flush: true });
+      // Again, since we may have been suspended in the middle.
+      if (!this.renewLock()) return false;
+      renameSync(draft, this.path);
+      if (this.isFailing) this.log('The world is being saved again.');
+      this.isFailing = false;
+    } catch (error) {
+      if (!this.isFailing) this.log(`The world cannot be saved, so nobody can change it for now. ${error}`);
+      this.isFailing = true;
+    }
+    return !this.isFailing;
   }
 
-  renewLock(): void {
+  /** Returns whether there still is one: a lock that is gone was another's in the meantime. */
+  renewLock(): boolean {
+    if (this.isLost) return false;
+    const lock = `${this.path}.lock`;
+    this.isLost = !existsSync(lock) || readFileSync(lock, 'utf8') !== `${process.pid}`;
     const now = new Date();
-    if (existsSync(`${this.path}.lock`)) utimesSync(`${this.path}.lock`, now, now);
+    if (!this.isLost) utimesSync(lock, now, now);
+    else this.log(`Another back-end has taken over ${this.path}. This one saves nothing more, and ends.`);
+    return !this.isLost;
   }
 
   release(): void {
-    rmSync(`${this.path}.lock`, { force: true });
+    if (this.renewLock()) rmSync(`${this.path}.lock`);
   }
 
   private freeName(): string {

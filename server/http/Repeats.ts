@@ -1,21 +1,35 @@
 import { digest } from '../world/secrets';
 import type { Reply } from './Reply';
 
-/** A repeat comes within a minute or so. */
-const REMEMBERED = 500;
+/** A client tries five times, half a minute apart. */
+const LIFE_MS = 3 * 60_000;
+/** More than a player can ask for in that time. */
+const KEPT_FOR_EACH = 100;
+
+export interface SentReply extends Reply {
+  playerId: string;
+  time: number;
+}
 
 /** A client sends a request again, under the same id, when it has heard no answer. It must not be served twice. */
 export class Repeats {
-  constructor(private readonly replies = new Map<string, Reply>()) {}
+  /** @param replies oldest first */
+  constructor(private readonly replies = new Map<string, SentReply>()) {}
 
-  /** The whole address is the key, so an id gives nobody the answer to another session or path. */
-  serveOnce(url: URL, serve: () => Reply): Reply {
-    if (!url.searchParams.has('requestId')) return serve();
-    const key = digest(url.pathname + url.search);
-    const reply = this.replies.get(key) ?? serve();
-    this.replies.set(key, reply);
-    const [oldest] = this.replies.keys();
-    if (this.replies.size > REMEMBERED) this.replies.delete(oldest);
-    return reply;
+  find(url: URL): Reply | undefined {
+    return this.replies.get(keyOf(url));
   }
+
+  remember(url: URL, reply: SentReply): void {
+    if (!url.searchParams.has('requestId')) return;
+    for (const [key, { time }] of this.replies) if (!(time > reply.time - LIFE_MS)) this.replies.delete(key);
+    const own = [...this.replies].filter(([, { playerId }]) => playerId === reply.playerId);
+    if (own.length >= KEPT_FOR_EACH) this.replies.delete(own[0][0]);
+    this.replies.set(keyOf(url), reply);
+  }
+}
+
+/** Of the whole address, so that an id gives nobody the answer to another session or path. */
+function keyOf({ pathname, search }: URL): string {
+  return digest(pathname + search);
 }

@@ -22,6 +22,8 @@ interface OpenCall {
   reports: ReportLog;
   /** The address under which the client reached us. */
   origin: string;
+  /** Puts the world on the disk before the answer goes out, or refuses the request. */
+  save(): void;
 }
 
 export interface Call extends OpenCall {
@@ -35,23 +37,28 @@ export interface Route {
   service: Service;
   path: string;
   needsSession: boolean;
+  /** Whether it changes the world. */
+  changes: boolean;
   answer(call: OpenCall, authenticate: () => Person): unknown;
 }
 
-function withSession(method: Route['method']) {
+function withSession(method: Route['method'], changes: boolean) {
   return (service: Service, path: string, answer: (call: Call) => unknown): Route => ({
     method,
     service,
     path,
     needsSession: true,
+    changes,
     answer: (call, authenticate) => answer({ ...call, me: authenticate() }),
   });
 }
 
-export const get = withSession('GET');
-export const post = withSession('POST');
+export const get = withSession('GET', false);
+export const post = withSession('POST', true);
+/** A POST that leaves the world as it is. */
+export const lookUp = withSession('POST', false);
 
 /** A POST that needs no session. */
 export function openPost(service: Service, path: string, answer: (call: OpenCall) => unknown): Route {
-  return { method: 'POST', service, path, needsSession: false, answer };
+  return { method: 'POST', service, path, needsSession: false, changes: true, answer };
 }

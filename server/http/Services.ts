@@ -12,10 +12,19 @@ import { IMAGES_PATH, type Route, Service } from './Route';
 
 const MAX_BODY_LENGTH = 64 * 1024;
 const GEOLOCATION_PATH = '/json';
-const REPORT_SERVICES = [Service.FUNNEL, Service.DEBUG];
 const SERVICE_PATHS = [...Object.values(Service), IMAGES_PATH];
 
 export type ImageReader = (name: string) => Promise<Uint8Array | undefined>;
+
+/** The saved world, as far as the services are concerned with it. */
+export interface Disk {
+  /** A request has changed the world. */
+  noteChange(): void;
+  /** Whether such a change will be kept. */
+  isSound(): boolean;
+  /** Saves the world now. Returns whether that went well. */
+  save(): boolean;
+}
 
 export interface ReceivedRequest {
   method: string;
@@ -39,8 +48,7 @@ export class Services {
     private readonly reports: ReportLog,
     private readonly log: (line: string) => void,
     private readonly onRequest: (request: ReceivedRequest) => void,
-    /** A request has been served that may have changed the world. */
-    private readonly onPlay: () => void,
+    private readonly disk: Disk,
     private readonly readImage?: ImageReader,
   ) {
     this.repeats = new Repeats(world.state.replies);
@@ -80,17 +88,24 @@ export class Services {
     const route = this.routes.get(`${received.method} ${url.pathname}`);
     if (!route) return refusalReply(REFUSED, 'No such request', 404);
     const repeats = route.needsSession ? this.repeats : this.openRepeats;
-    return repeats.serveOnce(url, () => this.follow(route, received, url));
+    return (route.changes && repeats.find(url)) || this.follow(route, received, url, repeats);
   }
 
-  private follow(route: Route, { query, body }: ReceivedRequest, { origin }: URL): Reply {
-    const { world, reports } = this;
+  private follow(route: Route, { query, body }: ReceivedRequest, url: URL, repeats: Repeats): Reply {
+    const { world, reports, disk } = this;
+    const save = () => requireKept(disk.save());
     try {
+      // A login alone is let through: nothing is lost with it.
+      if (route.changes && route.needsSession) requireKept(disk.isSound());
       world.update();
       const authenticate = () => world.accounts.authenticate(query.userId, query.sessionId);
-      const data = route.answer({ world, reports, origin, body: new Body(body) }, authenticate);
-      if (!REPORT_SERVICES.includes(route.service)) this.onPlay();
-      return successReply(data);
+      const data = route.answer({ world, reports, origin: url.origin, save, body: new Body(body) }, authenticate);
+      const reply = successReply(data);
+      if (route.changes) {
+        repeats.remember(url, { ...reply, playerId: query.userId, time: world.now });
+        disk.noteChange();
+      }
+      return reply;
     } catch (error) {
       if (error instanceof Refusal) return refusalReply(error.code, error.message);
       // Only the route is named: the address holds the session id.
@@ -98,6 +113,10 @@ export class Services {
       return refusalReply(REFUSED, 'Internal error', 500);
     }
   }
+}
+
+function requireKept(isKept: boolean): void {
+  if (!isKept) throw new Refusal('The world cannot be saved at present');
 }
 
 function serviceOf(pathname: string): string | undefined {

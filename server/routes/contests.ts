@@ -5,7 +5,7 @@ import { featuresAnswer } from '../answers/features';
 import { penaltyRoomAnswer } from '../answers/penalty';
 import { quickMatchRoomAnswer } from '../answers/sideRooms';
 import { teamAnswer } from '../answers/team';
-import { type Call, get, post, Service } from '../http/Route';
+import { type Call, get, lookUp, post, Service } from '../http/Route';
 import { Refusal } from '../Refusal';
 import { isQuickMatch } from '../world/matches';
 import { EMOJIS } from '../world/rules';
@@ -33,7 +33,7 @@ export const contestRoutes = [
     };
   }),
 
-  post(Service.CONTEST, '/contests/info', (call) => contestAnswer(call.world, namedMatch(call), call.me)),
+  lookUp(Service.CONTEST, '/contests/info', (call) => contestAnswer(call.world, namedMatch(call), call.me)),
 
   post(Service.CONTEST, '/contests/joinSegment', ({ world, me, body }): EnterSegmentJson => {
     const { pitch, quickMatches, state } = world;
@@ -60,7 +60,7 @@ export const contestRoutes = [
 
   post(Service.CONTEST, '/contests/claim', ({ world, me, body }) => world.matchRewards.claim(me, body.text('matchId'))),
 
-  post(
+  lookUp(
     Service.CONTEST,
     '/contests/checkStartBonus',
     (call): StartBonusCheckJson => ({ reward: call.world.matchRewards.startBonus(call.me, namedMatch(call)) }),

@@ -2,7 +2,7 @@ import { MatchType } from '#game/constants/contest/MatchType';
 import { NetworkCodes } from '#game/constants/network/NetworkCodes';
 import type { GroupPlayoffJson } from '#game/model/network/wire/cup';
 import { bracketAnswer, tableAnswer } from '../answers/competitions';
-import { get, post, type Route, Service } from '../http/Route';
+import { get, lookUp, type Route, Service } from '../http/Route';
 import { Refusal } from '../Refusal';
 import type { GroupCup } from '../world/season/competitions';
 
@@ -37,7 +37,7 @@ function groupCupRoutes(path: string, cup: GroupCup): Route[] {
       };
     }),
 
-    post(Service.GAME, `${path}/group`, ({ world, body }) => {
+    lookUp(Service.GAME, `${path}/group`, ({ world, body }) => {
       const wanted = body.text('name');
       const group = world.calendar.rooms(cup, 'table').find(({ name }) => name === wanted);
       if (!group) throw new Refusal('No such group');

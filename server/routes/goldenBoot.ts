@@ -5,7 +5,7 @@ import type {
 } from '#game/model/network/wire/goldenBoot';
 import { pictureAddress } from '../answers/player';
 import { firstPage, rangePage } from '../answers/rankings';
-import { get, post, Service } from '../http/Route';
+import { get, lookUp, post, Service } from '../http/Route';
 import { PASS_REFILL_BONUS } from '../world/rules';
 import type { Player } from '../world/State';
 import type { World } from '../world/World';
@@ -34,7 +34,7 @@ export const goldenBootRoutes = [
       firstPage<Player, GoldenBootStandingJson>(world.goldenBoot.ranking(), me, lineIn(world, origin)),
   ),
 
-  post(
+  lookUp(
     Service.GAME,
     '/goldenBoot/leaderboardRange',
     ({ world, body, origin }): GoldenBootLeaderboardJson =>

@@ -7,7 +7,7 @@ import type {
 import { tableAnswer } from '../answers/competitions';
 import { firstPage, rangePage } from '../answers/rankings';
 import { teamStandingAnswer } from '../answers/team';
-import { type Call, get, post, Service } from '../http/Route';
+import { type Call, get, lookUp, Service } from '../http/Route';
 import type { Team } from '../world/State';
 import type { Championship } from '../world/season/competitions';
 import type { World } from '../world/World';
@@ -22,7 +22,7 @@ export const leaderboardRoutes = [
     return { ...firstPage(ranking, team, lineIn(world)), myRank: team && ranking.indexOf(team) + 1 };
   }),
 
-  post(
+  lookUp(
     Service.GAME,
     '/leaderboard/globalTeamRange',
     ({ world, body }): GlobalLeaderboardJson =>

@@ -1,15 +1,15 @@
 import type { ChatMessageJson } from '#game/model/network/wire/chat';
 import type { NewsMessageJson } from '#game/model/network/wire/news';
-import { get, post, Service } from '../http/Route';
+import { get, lookUp, post, Service } from '../http/Route';
 import type { NewsItem, Person } from '../world/State';
 
 export const messageRoutes = [
   // The room that the body names is not consulted: a player reads the chat of the own team, or none.
-  post(Service.CHAT, '/getMessages', ({ world, me }): ChatMessageJson[] => world.teams.of(me)?.chat ?? []),
+  lookUp(Service.CHAT, '/getMessages', ({ world, me }): ChatMessageJson[] => world.teams.of(me)?.chat ?? []),
 
   get(Service.GAME, '/news/getAllMessages', ({ me }) => me.account.news.map((item) => newsAnswer(item, me))),
 
-  post(Service.GAME, '/news/getMessage', ({ world, me, body }) =>
+  lookUp(Service.GAME, '/news/getMessage', ({ world, me, body }) =>
     newsAnswer(world.news.get(me, body.text('messageId')), me),
   ),
 

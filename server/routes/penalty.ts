@@ -1,5 +1,5 @@
 import { penaltyRankingAnswer } from '../answers/penalty';
-import { get, post, Service } from '../http/Route';
+import { get, lookUp, post, Service } from '../http/Route';
 import { readReport } from '../world/penalty/readReport';
 
 export const penaltyRoutes = [
@@ -19,7 +19,7 @@ export const penaltyRoutes = [
 
   get(Service.GAME, '/penalty/leaderboard', ({ world, me, origin }) => penaltyRankingAnswer(world, me, origin)),
 
-  post(Service.GAME, '/penalty/leaderboardRange', ({ world, me, body, origin }) =>
+  lookUp(Service.GAME, '/penalty/leaderboardRange', ({ world, me, body, origin }) =>
     penaltyRankingAnswer(world, me, origin, body.range('range')),
   ),
 ];

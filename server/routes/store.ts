@@ -16,9 +16,12 @@ export const storeRoutes = [
     };
   }),
 
-  post(Service.PAYMENT, '/validate', ({ world, me, body }): PurchaseValidationJson => {
+  post(Service.PAYMENT, '/validate', ({ world, me, body, save }): PurchaseValidationJson => {
     const productId = body.text('productId');
-    return { productId, needToConsume: world.shop.sell(me, productId, body.optionalText('purchaseToken')) };
+    const needToConsume = world.shop.sell(me, productId, body.optionalText('purchaseToken'));
+    // The phone's store closes a paid order on this answer, and would not bring it again if we lost it.
+    if (needToConsume) save();
+    return { productId, needToConsume };
   }),
 
   post(Service.PAYMENT, '/personalOffer/offerClosed', ({ world: { shop }, me }): PersonalOfferClosedJson => {

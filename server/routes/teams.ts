@@ -9,7 +9,7 @@ import type {
   ValidateStringsJson,
 } from '#game/model/network/wire/team';
 import { applicationsAnswer, teamAnswer } from '../answers/team';
-import { type Call, get, post, Service } from '../http/Route';
+import { type Call, get, lookUp, post, Service } from '../http/Route';
 import { Refusal } from '../Refusal';
 import { gold, TEAM_RULES } from '../world/rules';
 import type { Application, Player, Team } from '../world/State';
@@ -28,17 +28,17 @@ const applicantAnswer = (call: Call): ApplyTeamJson => ({ ...freeTransfersAnswer
 
 /** The region that a body names is not consulted: the account's country counts. */
 const playerRoutes = [
-  post(Service.GAME, '/team/info', (call) => teamAnswer(call.world, namedTeam(call), call.me)),
+  lookUp(Service.GAME, '/team/info', (call) => teamAnswer(call.world, namedTeam(call), call.me)),
 
-  post(Service.GAME, '/team/getSample', sampleAnswer),
+  lookUp(Service.GAME, '/team/getSample', sampleAnswer),
 
-  post(
+  lookUp(
     Service.GAME,
     '/team/getTransfers',
     (call): TransfersJson => ({ teamSample: sampleAnswer(call), ...freeTransfersAnswer(call) }),
   ),
 
-  post(Service.GAME, '/team/find', (call) =>
+  lookUp(Service.GAME, '/team/find', (call) =>
     teamsAnswer(call, call.world.transfers.search(call.me, call.body.text('text'))),
   ),
 
@@ -56,9 +56,9 @@ const playerRoutes = [
     return applicantAnswer(call);
   }),
 
-  post(Service.GAME, '/team/processTeamRejection', applicantAnswer),
+  lookUp(Service.GAME, '/team/processTeamRejection', applicantAnswer),
 
-  post(
+  lookUp(
     Service.GAME,
     '/team/validateStrings',
     ({ body }): ValidateStringsJson => ({

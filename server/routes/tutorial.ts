@@ -1,4 +1,4 @@
-import { post, Service } from '../http/Route';
+import { lookUp, post, Service } from '../http/Route';
 
 export const tutorialRoutes = [
   post(Service.GAME, '/tutorial/next', ({ world, me }) => world.tutorial.completeModule(me)),
@@ -6,5 +6,5 @@ export const tutorialRoutes = [
   post(Service.GAME, '/tutorial/skip', ({ world, me }) => world.tutorial.end(me)),
 
   // Like every request, it shows that the session holds and that the player is still there.
-  post(Service.GAME, '/tutorial/sessionCheck', () => {}),
+  lookUp(Service.GAME, '/tutorial/sessionCheck', () => {}),
 ];

@@ -13,7 +13,7 @@ import type { GoalJson, GoalPointsJson, ParticipantJson } from '#game/model/netw
 import type { GoodsJson } from '#game/model/network/wire/goods';
 import type { SkillsJson } from '#game/model/network/wire/player';
 import type { TeamAvatarJson } from '#game/model/network/wire/team';
-import type { Reply } from '../http/Reply';
+import type { SentReply } from '../http/Repeats';
 import type { Competition } from './season/competitions';
 
 /** Raised when the records below change so that an older file no longer fits, even with `defaults.ts`. */
@@ -31,8 +31,8 @@ export interface State {
   matches: Map<string, Match>;
   /** Who has been given the goods of each paid order, by the digest of its token. */
   orders: Map<string, string>;
-  /** The latest answers, oldest first, for the requests that come again. */
-  replies: Map<string, Reply>;
+  /** The latest answers to what has changed the world, oldest first, for the requests that come again. */
+  replies: Map<string, SentReply>;
   /** Oldest first. */
   penaltyRooms: PenaltyRoom[];
 }

@@ -1,4 +1,14 @@
-import { existsSync, readdirSync, readFileSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
+import {
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  rmdirSync,
+  rmSync,
+  statSync,
+  utimesSync,
+  writeFileSync,
+} from 'node:fs';
 import { join } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
 import { describe, expect, test } from 'vitest';
@@ -54,6 +64,70 @@ test('a purchase that is sent again after a restart is paid once, and no answer 
   const second = await startBackend({ dataFolder });
   expect(await buy(second)).toEqual(answer);
   expect(second.switches.balance(GoodsType.GOLD)).toBe(50);
+});
+
+test('a repeated purchase is paid once, whatever is asked in between, and only what changes the world is remembered', async () => {
+  const backend = await startBackend();
+  const { userId, sessionId } = await WireClient.guest(backend);
+  const post = async (path: string, body: object, id: number, session = sessionId) => {
+    const address = `${backend.url}${path}?userId=${userId}&sessionId=${session}&requestId=${id}`;
+    return (await fetch(address, { method: 'POST', body: JSON.stringify(body) })).json();
+  };
+  const buy = () => post('/payment-service/api/validate', { productId: 'energy_25' }, 0);
+  const answer = await buy();
+  for (let id = 1; id <= 500; id++) await post('/payment-service/api/validate', {}, id, 'none');
+  await post('/game-server/api/team/find', { text: 'a' }, 501);
+  expect(await buy()).toEqual(answer);
+  expect(backend.switches.balance(GoodsType.GOLD)).toBe(50);
+  expect(backend.world.state.replies.size).toBe(1);
+
+  for (let id = 1; id <= 200; id++) await post('/game-server/api/news/markSeen', {}, id);
+  expect(backend.world.state.replies.size).toBeLessThanOrEqual(100);
+});
+
+test('on a full disk no order is confirmed and nothing changes, which the log says once', async () => {
+  const dataFolder = temporaryFolder();
+  const draft = join(dataFolder, 'world.json.new');
+  const lines: string[] = [];
+  const backend = await startBackend({ dataFolder, log: (line) => lines.push(line) });
+  const client = await WireClient.guest(backend);
+  const order = { productId: 'gold_100', purchaseToken: 'sandbox:gold_100:1' };
+  // No file can be written where a folder stands.
+  mkdirSync(draft);
+  expect(await client.code('/validate', order)).toBe(-1);
+  for (const path of ['/validate', '/news/markSeen']) expect(await client.code(path, order), path).toBe(-1);
+  expect(await client.code('/league/room')).toBe(0);
+  expect(lines).toEqual([expect.stringContaining('cannot be saved')]);
+
+  rmdirSync(draft);
+  expect(await client.code('/validate', order)).toBe(0);
+  expect(readFileSync(join(dataFolder, 'world.json'), 'utf8')).toMatch(/"orders":\{"\$map":\[\["/);
+  expect(backend.switches.balance(GoodsType.GOLD)).toBe(200);
+});
+
+test.each([
+  ['holds the file', `${process.ppid}`],
+  ['has held it in the meantime', undefined],
+])('a back-end that was suspended while another %s writes nothing more, and ends', async (_, lock) => {
+  const dataFolder = temporaryFolder();
+  const lines: string[] = [];
+  const backend = await startBackend({ dataFolder, log: (line) => lines.push(line) });
+  await WireClient.guest(backend);
+  const file = join(dataFolder, 'world.json');
+  rmSync(`${file}.lock`);
+  if (lock) writeFileSync(`${file}.lock`, lock);
+  writeFileSync(file, 'newer');
+
+  await eventually(() =>
+    fetch(backend.url).then(
+      () => false,
+      () => true,
+    ),
+  );
+  await backend.stop();
+  expect(readdirSync(dataFolder)).toEqual(lock ? ['world.json', 'world.json.lock'] : ['world.json']);
+  expect(readFileSync(file, 'utf8')).toBe('newer');
+  expect(lines).toEqual([expect.stringContaining('taken over')]);
 });
 
 test('a page that stood open through a restart hears what has become of its matches', async () => {
