@@ -1,5 +1,14 @@
 import { isQuickMatch } from './matches';
-import { type Match, type Player, type Room, SIDES, STATE_FORMAT, type State, type Team } from './State';
+import {
+  type Match,
+  type PenaltyRoom,
+  type Player,
+  type Room,
+  SIDES,
+  STATE_FORMAT,
+  type State,
+  type Team,
+} from './State';
 
 /** Whether the world can run on what was read from a file: its records are whole, and name only teams that exist. */
 export function isState(value: unknown): value is State {
@@ -12,7 +21,9 @@ export function isState(value: unknown): value is State {
       state.teams.size > 0 &&
       isTable(state.teams, isTeam) &&
       isTable(state.players, (player) => isPlayer(player, state)) &&
-      isTable(state.matches, (match) => isMatch(match, state))
+      isTable(state.matches, (match) => isMatch(match, state)) &&
+      [state.orders, state.replies].every((map) => map instanceof Map) &&
+      state.penaltyRooms.every(isPenaltyRoom)
     );
   } catch {
     // A record is missing altogether.
@@ -22,6 +33,7 @@ export function isState(value: unknown): value is State {
 
 const areNumbers = (...values: unknown[]) => values.every(Number.isFinite);
 const areLists = (...values: unknown[]) => values.every(Array.isArray);
+const areRecords = (records: unknown[]) => records.every((each) => each instanceof Object);
 
 function isTable<Row extends { id: string }>(table: Map<string, Row>, isRow: (row: Row) => boolean): boolean {
   return table instanceof Map && [...table].every(([id, row]) => row.id === id && isRow(row));
@@ -35,12 +47,18 @@ function isRoom({ teamIds, rounds }: Room): boolean {
   return areLists(teamIds) && rounds.every(({ start, fixtures }) => areNumbers(start) && areLists(fixtures));
 }
 
+function isPenaltyRoom({ startTs, finishTs, rivals, entrants }: PenaltyRoom): boolean {
+  return areNumbers(startTs, finishTs) && areRecords([...rivals, ...entrants]);
+}
+
 function isPlayer({ teamId, account }: Player, { teams }: State): boolean {
   if (teamId !== undefined && !teams.has(teamId)) return false;
   if (account === undefined) return true;
-  const { credentials, sessions, customTokens, news, trophies, refillStart, goods } = account;
+  const { credentials, sessions, customTokens, news, trophies, refillStart, goods, pass } = account;
   return (
-    areLists(credentials, sessions, customTokens, news, trophies) && areNumbers(refillStart) && goods instanceof Object
+    areLists(sessions, customTokens, pass.skins, pass.claimed.free, pass.claimed.premium) &&
+    areRecords([...credentials, ...news, ...trophies, ...trophies.map(({ team }) => team), goods]) &&
+    areNumbers(refillStart)
   );
 }
 

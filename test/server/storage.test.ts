@@ -193,6 +193,9 @@ describe('a file that is JSON of the right format', () => {
     ['an account is empty', ({ players }) => Object.assign(last(players), { account: {} })],
     ["a player's team is gone", ({ players, teams }) => teams.delete(`${last(players).teamId}`)],
     ['a team has no members list', ({ teams }) => Object.assign(last(teams), { memberIds: null })],
+    ['a trophy is null', ({ players }) => last(players).account?.trophies.push(null as never)],
+    ['a penalty room has no entrants', ({ penaltyRooms }) => Object.assign(penaltyRooms[0], { entrants: null })],
+    ['the answers sent are no table', (state) => Object.assign(state, { replies: [] })],
     ['a match has no segments', ({ matches }) => Object.assign(last(matches), { segments: [] })],
   ])('is set aside when %s', async (_, meddle) => {
     expect(await isSetAside(meddle)).toBe(true);
