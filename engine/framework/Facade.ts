@@ -55,7 +55,9 @@ export class Facade {
     if (this.commands.delete(name)) this.removeReceiver(name, undefined);
   }
 
+  /** A later proxy of that name takes the earlier one's place. */
   registerProxy(proxy: ModelProxy): void {
+    this.findProxy(proxy.proxyName)?.onRemove();
     this.proxies.set(proxy.proxyName, proxy);
     proxy.onRegister();
   }
@@ -69,6 +71,11 @@ export class Facade {
 
   findProxy<T extends ModelProxy>(key: Key<T>): T | undefined {
     return this.proxies.get(nameOf(key)) as T | undefined;
+  }
+
+  /** In the order of their registration. */
+  listProxies(): ModelProxy[] {
+    return [...this.proxies.values()];
   }
 
   hasProxy(key: Key<ModelProxy>): boolean {

@@ -9,4 +9,7 @@ export class ModelProxy extends Notifier {
   onRegister(): void {}
 
   onRemove(): void {}
+
+  /** The application starts over. What was under way is dropped here; what is known stays until it is fetched again. */
+  onReload(): void {}
 }

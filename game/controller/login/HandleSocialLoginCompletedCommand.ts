@@ -10,7 +10,7 @@ import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifica
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { SocialNetworkNotifications } from '#game/constants/social/SocialNetworkNotifications';
-import { forgetTeamLife } from '#game/controller/user/forgetTeamLife';
+import { forgetPlayer } from '#game/controller/user/forgetPlayer';
 import type { ModelAction } from '#game/model/actions/ModelAction';
 import {
   blockInputs,
@@ -39,7 +39,7 @@ export class HandleSocialLoginCompletedCommand extends SimpleCommand {
       this.refreshPlayer();
     } else {
       this.sendNotification(MonitoringNotifications.REPORT_FUNNEL_EVENT, LoginInvitationFlow.ACCOUNT_SWITCHED);
-      forgetTeamLife();
+      forgetPlayer();
       this.sendNotification(ApplicationNotifications.RELOAD_APPLICATION);
     }
   }

@@ -1,7 +1,7 @@
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { ApplicationNotifications } from '#game/constants/application/ApplicationNotifications';
 import { MonitoringNotifications } from '#game/constants/monitoring/MonitoringNotifications';
-import { forgetTeamLife } from '#game/controller/user/forgetTeamLife';
+import { forgetPlayer } from '#game/controller/user/forgetPlayer';
 import { call, send, sequence } from '#game/model/actions/steps';
 import { LogoutModelAction } from '#game/model/login/LogoutModelAction';
 import { SocialNetworkProxy } from '#game/model/social/SocialNetworkProxy';
@@ -13,7 +13,7 @@ export class SocialLogoutCommand extends SimpleCommand {
       send(MonitoringNotifications.RESET),
       new LogoutModelAction(),
       call(() => this.facade.removeProxy(SocialNetworkProxy)),
-      call(forgetTeamLife),
+      call(forgetPlayer),
       send(ApplicationNotifications.RELOAD_APPLICATION),
     ]).run();
   }

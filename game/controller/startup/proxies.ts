@@ -69,72 +69,96 @@ import { UserInputProxy } from '#game/model/ui/UserInputProxy';
 import { UserProxy } from '#game/model/user/UserProxy';
 import { PlatformUtils } from '#game/utils/PlatformUtils';
 
-/** The proxies of the whole run, in order. Each is built only when its turn comes, so it may use those before it. */
+type ProxyClass = new () => ModelProxy;
+
+/** These serve the device or the run, whoever plays. All others know the player, and are built anew for the next one. */
+const LASTING: readonly ProxyClass[] = [
+  LocalStorageProxy,
+  SceneLoaderProxy,
+  CurrentSceneProxy,
+  PopupsManagerProxy,
+  ModelActionsProxy,
+  AssetsLoaderProxy,
+  UserInputProxy,
+  PaymentsProxy,
+  NativePaymentProxy,
+  WebPaymentProxy,
+  AudioProxy,
+  LoadingProxy,
+  GeolocationProxy,
+];
+
+/** All that start-up registers, in order. Each is built only when its turn comes, so it may use those before it. */
 export function* createProxies(): Generator<ModelProxy> {
-  yield* commonProxies();
+  for (const Class of commonProxies()) yield new Class();
   if (PlatformUtils.isNative()) yield* nativeProxies();
   if (PlatformUtils.isAndroid()) yield* androidProxies();
   yield lobbyTimer(TimerNames.MATCH, TimerProxy.PERIOD_MINUTE, LobbySceneNotifications.LOBBY_MINUTES_TIMER_TICK);
   yield lobbyTimer(TimerNames.SEGMENT, TimerProxy.PERIOD_SECOND, ContestNotifications.SEGMENT_TIMER_TICK);
 }
 
-function* commonProxies(): Generator<ModelProxy> {
-  yield new LocalStorageProxy();
-  yield new LoginLocalStorageProxy();
-  yield new MonitoringProxy();
-  yield new SceneLoaderProxy();
-  yield new FriendsProxy();
-  yield new CurrentSceneProxy();
-  yield new PopupsManagerProxy();
-  yield new ModelActionsProxy();
-  yield new AssetsLoaderProxy();
-  yield new NetworkProxy();
-  yield new NetworkRequestsFactory();
-  yield new UserProxy();
-  yield new UserInputProxy();
-  yield new ScoreProxy();
-  yield new PlatformIdentifier();
-  yield new StoreProxy();
-  yield createPurchaseProxy();
-  yield new AudioProxy();
-  yield new LoadingProxy();
-  yield new GameProxy();
-  yield new StaminaProxy();
-  yield new GoResultProxy();
-  yield new GoProcessProxy();
-  yield new TeamProxy();
-  yield new GeolocationProxy();
-  yield new SocketProviderProxy();
-  yield new GameSocketProxy();
-  yield new ContestProxy();
-  yield new SeasonProxy();
-  yield new ChatSocketProxy();
-  yield new ChatProxy();
-  yield new PlayerProxy();
-  yield new UIProxy();
-  yield new LevelProxy();
-  yield new LeaderboardProxy();
-  yield new FeatureProxy();
-  yield new TutorialProxy();
-  yield new ContestLiveRewardHandlerProxy();
-  yield new NewsProxy();
-  yield new TransferWindowProxy();
-  yield new PitchProxy();
-  yield new ApplicationProxy();
-  yield new DailyBonusProxy();
-  yield new GoldenBootProxy();
-  yield new ApplicationLoadingProxy();
-  yield new CupProxy();
-  yield new SocialSharingProxy();
-  yield new MatchScheduleProxy();
-  yield new TeamApplicationsProxy();
-  yield new TrophyProxy();
-  yield new GameActionProxy();
-  yield new SocialConfigProxy();
-  yield new QuickMatchProxy();
-  yield new PenaltyGameProxy();
-  yield new GroupPlayoffProxy();
+/** Like the first ones of a launch, they know nobody. */
+export function* createPlayerProxies(): Generator<ModelProxy> {
+  for (const Class of commonProxies()) if (!LASTING.includes(Class)) yield new Class();
 }
+
+const commonProxies = (): readonly ProxyClass[] => [
+  LocalStorageProxy,
+  LoginLocalStorageProxy,
+  MonitoringProxy,
+  SceneLoaderProxy,
+  FriendsProxy,
+  CurrentSceneProxy,
+  PopupsManagerProxy,
+  ModelActionsProxy,
+  AssetsLoaderProxy,
+  NetworkProxy,
+  NetworkRequestsFactory,
+  UserProxy,
+  UserInputProxy,
+  ScoreProxy,
+  PlatformIdentifier,
+  StoreProxy,
+  purchaseProxy(),
+  AudioProxy,
+  LoadingProxy,
+  GameProxy,
+  StaminaProxy,
+  GoResultProxy,
+  GoProcessProxy,
+  TeamProxy,
+  GeolocationProxy,
+  SocketProviderProxy,
+  GameSocketProxy,
+  ContestProxy,
+  SeasonProxy,
+  ChatSocketProxy,
+  ChatProxy,
+  PlayerProxy,
+  UIProxy,
+  LevelProxy,
+  LeaderboardProxy,
+  FeatureProxy,
+  TutorialProxy,
+  ContestLiveRewardHandlerProxy,
+  NewsProxy,
+  TransferWindowProxy,
+  PitchProxy,
+  ApplicationProxy,
+  DailyBonusProxy,
+  GoldenBootProxy,
+  ApplicationLoadingProxy,
+  CupProxy,
+  SocialSharingProxy,
+  MatchScheduleProxy,
+  TeamApplicationsProxy,
+  TrophyProxy,
+  GameActionProxy,
+  SocialConfigProxy,
+  QuickMatchProxy,
+  PenaltyGameProxy,
+  GroupPlayoffProxy,
+];
 
 function* nativeProxies(): Generator<ModelProxy> {
   yield new NativeSystemProxy();
@@ -148,9 +172,9 @@ function* androidProxies(): Generator<ModelProxy> {
   yield new FacebookEventProxy();
 }
 
-function createPurchaseProxy(): PaymentsProxy {
-  if (PlatformUtils.isNative()) return new NativePaymentProxy();
-  return PlatformUtils.isWeb() ? new WebPaymentProxy() : new PaymentsProxy();
+function purchaseProxy(): ProxyClass {
+  if (PlatformUtils.isNative()) return NativePaymentProxy;
+  return PlatformUtils.isWeb() ? WebPaymentProxy : PaymentsProxy;
 }
 
 const lobbyTimer = (name: string, period: number, tick: string) =>

@@ -56,11 +56,6 @@ export class ChatProxy extends AbstractSocketContainerProxy {
     this._messages = [...history, ...later];
   }
 
-  cleanUp(): void {
-    this._messages = [];
-    this._unseenMessageCount = 0;
-  }
-
   /** @param countUnseen false while the chat screen is open, so that the message is seen at once */
   pushMessage(message: ChatMessageVO, countUnseen = true): void {
     this._messages.push(message);

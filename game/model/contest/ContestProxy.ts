@@ -97,6 +97,11 @@ export class ContestProxy extends AbstractSocketContainerProxy {
     this.listedAt = undefined;
   }
 
+  override onReload(): void {
+    this.cleanUp();
+    this.contestRewardClaimingId = undefined;
+  }
+
   isCurrentMatch(matchId: string): boolean {
     return isSameId(matchId, this.currentMatchId);
   }

@@ -82,4 +82,8 @@ export class DailyBonusProxy extends ModelProxy {
     this.checkInProgress = false;
     this.nextRewardTime = undefined;
   }
+
+  override onReload(): void {
+    this.cleanUp();
+  }
 }

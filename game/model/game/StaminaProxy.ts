@@ -73,6 +73,10 @@ export class StaminaProxy extends TimerProxy {
     this.decrement = 0;
   }
 
+  override onReload(): void {
+    this.clearTemporaryDecrement();
+  }
+
   protected override get timerValue(): number {
     return this.data.staminaTimer ?? 0;
   }

@@ -73,6 +73,10 @@ export class GoldenBootProxy extends ModelProxy {
     this.currentRewardClaimingIdentifier = null;
   }
 
+  override onReload(): void {
+    this.cleanUp();
+  }
+
   claimReward({ milestone, isPremium }: GoldenBootRewardIdentifierVO): void {
     const step = this.steps.find((each) => each.milestone === milestone);
     const reward = isPremium ? step?.premiumReward : step?.freeReward;

@@ -126,9 +126,6 @@ export class LeaderboardProxy extends ModelProxy {
     }
   }
 
-  /** Drops nothing: every table is fetched again before it is shown. */
-  cleanUp(): void {}
-
   private createTitle(type: MatchType): LeaderboardRoomTitleVO {
     const features = this.facade.retrieveProxy(FeatureProxy);
     return {

@@ -47,4 +47,8 @@ export class LevelProxy extends ModelProxy {
     this.levelUps = [];
     this.shownCount = 0;
   }
+
+  override onReload(): void {
+    this.clearLevelUp();
+  }
 }

@@ -26,20 +26,17 @@ export class MonitoringProxy extends ModelProxy {
   defferedLink: unknown;
   lastStoreProductClicked: string | undefined;
 
-  private installId = '';
   private isFirstSession = false;
   private lastErrorReport: object | undefined;
 
   constructor() {
     super(MonitoringProxy.NAME);
-    this.installId = this.storage.get(LocalStorageKey.MONITORING_GUID) ?? '';
-    if (this.installId) return;
-    this.regenerateGuid();
-    this.facade.retrieveProxy(LoginLocalStorageProxy).loginNeverPerformed = true;
+    this.ensureGuid();
   }
 
   get guid(): string {
-    return this.installId;
+    this.ensureGuid();
+    return this.storage.get(LocalStorageKey.MONITORING_GUID) ?? '';
   }
 
   get firstSession(): boolean {
@@ -56,7 +53,6 @@ export class MonitoringProxy extends ModelProxy {
   }
 
   overwriteGuid(id: string): void {
-    this.installId = id;
     this.storage.set(LocalStorageKey.MONITORING_GUID, id);
   }
 
@@ -127,6 +123,13 @@ export class MonitoringProxy extends ModelProxy {
       params.first_login = user.firstLogin;
     }
     return Object.fromEntries(Object.entries(params).filter(([, value]) => value != null));
+  }
+
+  /** The stored one goes with a deleted account, after which the installation counts as new. */
+  private ensureGuid(): void {
+    if (this.storage.get(LocalStorageKey.MONITORING_GUID)) return;
+    this.regenerateGuid();
+    this.facade.retrieveProxy(LoginLocalStorageProxy).loginNeverPerformed = true;
   }
 
   private get storage(): LocalStorageProxy {

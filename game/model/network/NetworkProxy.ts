@@ -80,6 +80,10 @@ export class NetworkProxy extends ModelProxy {
     }
   }
 
+  override onRemove(): void {
+    this.abandonRequests();
+  }
+
   private startRequests(): void {
     const earlier: NetworkRequest[] = [];
     for (const [request, service] of this.requests) {

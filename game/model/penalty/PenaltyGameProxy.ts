@@ -202,6 +202,10 @@ export class PenaltyGameProxy extends AbstractSocketContainerProxy {
     this.opponentSocket = undefined;
   }
 
+  override onReload(): void {
+    this.clear();
+  }
+
   protected get connection(): GameSocketProxy {
     return this.sockets.gameSocket;
   }

@@ -50,4 +50,8 @@ export class ContestLiveRewardHandlerProxy extends ModelProxy {
     for (const timer of this.timers.values()) timer.cancel();
     this.timers.clear();
   }
+
+  override onReload(): void {
+    this.cleanUp();
+  }
 }

@@ -68,11 +68,6 @@ export class TeamApplicationsProxy extends ModelProxy {
     };
   }
 
-  cleanUp(): void {
-    this.applications = undefined;
-    this.applyingUser = undefined;
-  }
-
   private count(status: TeamApplicationStatus): number | undefined {
     return this.applications?.filter((application) => application.status === status).length;
   }

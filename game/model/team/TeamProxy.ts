@@ -181,6 +181,10 @@ export class TeamProxy extends AbstractSocketContainerProxy {
     this.myTeam = undefined;
   }
 
+  override onReload(): void {
+    this.teamEditMode = TeamEditMode.NONE;
+  }
+
   protected get connection(): AbstractSocketProxy {
     return this.sockets.gameSocket;
   }

@@ -49,9 +49,11 @@ export class TransferWindowProxy extends ModelProxy {
     };
   }
 
-  cleanUp(): void {
-    this.windows = undefined;
+  override onReload(): void {
     this.setFreeTransfers();
+  }
+
+  override onRemove(): void {
     this.timer?.cancel();
   }
 

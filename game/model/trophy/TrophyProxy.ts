@@ -77,6 +77,10 @@ export class TrophyProxy extends ModelProxy {
     return this.getNewTrophies().length;
   }
 
+  override onReload(): void {
+    this.claimingTrophy = undefined;
+  }
+
   markTrophiesSeen(): void {
     for (const trophy of this.getNewTrophies()) trophy.isNew = false;
   }

@@ -206,4 +206,9 @@ export class TutorialProxy extends ModelProxy {
     }
     this.facade.removeProxy(TutorialSessionProxy);
   }
+
+  override onReload(): void {
+    this.cleanUp();
+    this.reset();
+  }
 }

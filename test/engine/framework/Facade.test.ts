@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { facade } from '#engine/framework/Facade';
 import { Mediator } from '#engine/framework/Mediator';
 import { ModelProxy } from '#engine/framework/ModelProxy';
@@ -84,5 +84,12 @@ describe('Facade', () => {
     expect(facade.retrieveProxy(Score).gold).toBe(3);
     facade.removeProxy(Score);
     expect(facade.findProxy(Score)).toBeUndefined();
+  });
+
+  it('puts a later proxy in the place of the one of its name, which is told', () => {
+    const [old, other, next] = ['score', 'other', 'score'].map((name) => new ModelProxy(name));
+    const onRemove = vi.spyOn(old, 'onRemove');
+    for (const proxy of [old, other, next]) facade.registerProxy(proxy);
+    expect([facade.listProxies(), onRemove.mock.calls.length]).toEqual([[next, other], 1]);
   });
 });

@@ -3,17 +3,11 @@ import { ApplicationNotifications } from '#game/constants/application/Applicatio
 import { RequestType } from '#game/constants/network/RequestType';
 import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
 import { blockInputs, request, runScenario, send, unblockInputs } from '#game/model/actions/steps';
-import { ContestProxy } from '#game/model/contest/ContestProxy';
-import { LeaderboardProxy } from '#game/model/leaderboard/LeaderboardProxy';
-import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
 
 /** No button leads here: players leave a team by joining another. */
 export class LeaveTeamCommand extends SimpleCommand {
   execute(): void {
     const name = OverlayRequests.LEAVE_TEAM;
-    this.facade.retrieveProxy(TutorialProxy).cleanUp();
-    this.facade.retrieveProxy(ContestProxy).cleanUp();
-    this.facade.retrieveProxy(LeaderboardProxy).cleanUp();
     runScenario({
       name,
       steps: [

@@ -29,11 +29,13 @@ export abstract class ServerLoginStrategy extends ModelProxy {
     name?: string,
   ): LoginRequestParams {
     const { facade, loginStorage } = this;
+    // First: a new installation's identifier also marks its login as the first.
+    const { guid } = facade.retrieveProxy(MonitoringProxy);
     const { loginNeverPerformed } = loginStorage;
     return new LoginRequestParams({
       platform: facade.retrieveProxy(PlatformIdentifier).getServerPlatformName(),
       authToken: token,
-      guid: facade.retrieveProxy(MonitoringProxy).guid,
+      guid,
       loginNeverPerformed,
       avatar,
       name,

@@ -78,6 +78,10 @@ export abstract class AbstractSocketProxy extends ModelProxy {
     this.rooms.clear();
   }
 
+  override onRemove(): void {
+    this.disconnect();
+  }
+
   emit(event: string, data: unknown): void {
     this.connection?.emit(event, data);
   }
