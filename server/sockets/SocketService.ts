@@ -61,6 +61,10 @@ export class SocketService {
     return this.io.sockets.sockets.get(socketId)?.data.me.id;
   }
 
+  newestOf(playerId: string): string | undefined {
+    return [...(this.io.sockets.adapter.rooms.get(playerId) ?? [])].at(-1);
+  }
+
   /** For good: the client does not come back by itself. */
   disconnect(playerId: string): void {
     this.io.in(playerId).disconnectSockets(true);

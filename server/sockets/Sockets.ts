@@ -72,6 +72,10 @@ export class Sockets implements Pushes {
     return this.game.ownerOf(socketId);
   }
 
+  connectionOf(playerId: string): string | undefined {
+    return this.game.newestOf(playerId);
+  }
+
   disconnect(playerId: string): void {
     for (const service of this.services) service.disconnect(playerId);
   }

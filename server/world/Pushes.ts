@@ -24,5 +24,7 @@ export interface Pushes {
   isConnected(playerId: string): boolean;
   /** The player who holds that connection of the game socket. */
   ownerOf(socketId: string): string | undefined;
+  /** The newest one that the player holds of the game socket. */
+  connectionOf(playerId: string): string | undefined;
   disconnect(playerId: string): void;
 }

@@ -55,6 +55,7 @@ class Newcomer {
         catchUp: () => {},
         isConnected: () => false,
         ownerOf: () => undefined,
+        connectionOf: () => undefined,
       },
       log: (line) => expect.unreachable(line),
     });

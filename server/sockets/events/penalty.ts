@@ -4,7 +4,10 @@ import { CONNECTED, DISCONNECTED, onGameSocket } from '../SocketRoute';
 const { CLIENT_SIGNAL, CLIENT_LEAVE_QUEUE } = SocketCustomEvent.PenaltyEvent;
 
 export const penaltyEvents = [
-  onGameSocket(CONNECTED, ({ world, me }) => world.penaltyRooms.updatePresence(me)),
+  onGameSocket(CONNECTED, ({ world, me }) => {
+    world.penaltyRooms.updatePresence(me);
+    world.penaltyGames.pairWaiting();
+  }),
   onGameSocket(DISCONNECTED, ({ world, me, socketId }) => {
     world.penaltyGames.disconnect(socketId);
     world.penaltyRooms.updatePresence(me);

@@ -26,14 +26,15 @@ const FOR_GOAL = [penaltyPoints(1)];
 interface Seat {
   person: Person;
   entry: PenaltyEntry;
+  /** Of the connection that he came with. */
   socketId: string;
   since: number;
 }
 
 /** The queue of the penalty room, the pairs that it makes, and the games from their entry to their report. */
 export class PenaltyGames {
-  /** Whoever comes second is paired at once, so no more than one ever waits. */
-  private waiting: Seat | undefined;
+  /** At most one of them is within reach, since two are paired at once. */
+  private waiting: Seat[] = [];
   private pairs: [Seat, Seat][] = [];
 
   constructor(private readonly world: World) {}
@@ -43,25 +44,36 @@ export class PenaltyGames {
     const room = penaltyRooms.current();
     if (now < room.startTs) throw new Refusal('The room is closed');
     if (!isStakeOpenTo(person, stake)) throw new Refusal('No such stake');
-    if (pushes.ownerOf(socketId) !== person.id) throw new Refusal('That is not your connection');
+    // Nobody's is his own that has dropped, as on the way from one network to another.
+    if ((pushes.ownerOf(socketId) ?? person.id) !== person.id) throw new Refusal('That is not your connection');
     wallets.pay(person, energy(stake * ENTRY_PRICE));
 
-    this.withdraw((seat) => seat.person === person);
+    this.withdraw(person);
     const entry = { roomId: room.id, stake };
     person.account.penaltyEntry = entry;
     person.account.penaltyStake = stake;
-    const [first, second] = [this.waiting, { person, entry, socketId, since: now }];
-    if (first && now - first.since <= QUEUE_DURATION) this.pair(first, second);
-    else this.waiting = second;
+    this.waiting.push({ person, entry, socketId, since: now });
+    this.pairWaiting();
+  }
+
+  /** Whoever has lost his connection since he came can be met as soon as he has a new one. */
+  pairWaiting(): void {
+    const { now } = this.world;
+    this.waiting = this.waiting.filter(({ since }) => now - since <= QUEUE_DURATION);
+    const [host, guest] = this.waiting.flatMap((seat) => {
+      const socketId = this.connectionOf(seat);
+      return socketId === undefined ? [] : { ...seat, socketId };
+    });
+    if (guest) this.pair(host, guest);
   }
 
   /** A pair that is made already stays: its start signal is on the way. */
   leaveQueue(socketId: string): void {
-    if (this.waiting?.socketId === socketId) this.waiting = undefined;
+    this.waiting = this.waiting.filter((seat) => this.connectionOf(seat) !== socketId);
   }
 
   disconnect(socketId: string): void {
-    this.withdraw((seat) => seat.socketId === socketId);
+    this.dissolve((seat) => seat.socketId === socketId);
   }
 
   /** Only to the sender's opponent, whatever the message says of its source and target. */
@@ -75,7 +87,7 @@ export class PenaltyGames {
     const { penaltyRooms, players, random } = this.world;
     const entry = person.account.penaltyEntry;
     if (!entry) throw new Refusal('No entry has been paid');
-    this.withdraw((seat) => seat.person === person);
+    this.withdraw(person);
     const bot = random.pick(players.byIds(penaltyRooms.current().rivals.map(({ id }) => id)));
     return { ...this.open(entry, bot, random.pick([STRIKER, GOALKEEPER])), isHost: false, singleplayer: true };
   }
@@ -90,7 +102,7 @@ export class PenaltyGames {
 
     if (game.expected && game.expected !== rounds) onDispute({ userId: person.id, rounds, ...game });
     this.tellOpponent(person, rounds);
-    this.withdraw((seat) => seat.person === person);
+    this.withdraw(person);
     person.account.penaltyEntry = undefined;
 
     const { scored, isWon } = judge(rounds, game.mode);
@@ -102,7 +114,7 @@ export class PenaltyGames {
 
   private pair(host: Seat, guest: Seat): void {
     const mode = this.world.random.pick([STRIKER, GOALKEEPER]);
-    this.waiting = undefined;
+    this.waiting = this.waiting.filter(({ person }) => person !== host.person && person !== guest.person);
     this.pairs.push([host, guest]);
     const start = (seat: Seat, other: Seat, event: string, mode: PenaltyGameMode) =>
       this.world.pushes.push({ socket: seat.socketId }, event, {
@@ -141,9 +153,18 @@ export class PenaltyGames {
     theirs.expected = rounds.replace(/./g, (digit) => (digit === '1' ? '0' : '1'));
   }
 
+  private connectionOf({ person, socketId }: Seat): string | undefined {
+    const { pushes } = this.world;
+    return pushes.ownerOf(socketId) ? socketId : pushes.connectionOf(person.id);
+  }
+
+  private withdraw(person: Person): void {
+    this.waiting = this.waiting.filter((seat) => seat.person !== person);
+    this.dissolve((seat) => seat.person === person);
+  }
+
   /** A dissolved pair relays nothing more: a client would keep a late signal for its next link. */
-  private withdraw(isMeant: (seat: Seat) => boolean): void {
-    if (this.waiting && isMeant(this.waiting)) this.waiting = undefined;
+  private dissolve(isMeant: (seat: Seat) => boolean): void {
     this.pairs = this.pairs.filter((seats) => !seats.some(isMeant));
   }
 }

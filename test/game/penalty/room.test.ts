@@ -143,14 +143,20 @@ test.each([
   expect(isRunning(ScenarioNames.PENALTY_QUEUE_SCENARIO)).toBe(false);
 });
 
-test('Play waits for a connection that is on its way back', async () => {
-  const room = await enterRoom();
-  room.backend.sockets.dropAll();
-  await until(() => !facade.retrieveProxy(GameSocketProxy).isLinkUp);
-  tap(requireShown(`${CARD}/Button`));
-  await until(() => shown('QueueContent'), 10_000);
-  expect(room.sent('/joinQueue')).toHaveLength(1);
-});
+test.each([true, false])(
+  'Play joins over a connection that has dropped, whether the phone knows it yet: %s',
+  async (known) => {
+    const room = await enterRoom();
+    room.backend.sockets.dropAll();
+    if (known) await until(() => !facade.retrieveProxy(GameSocketProxy).isLinkUp);
+    tap(requireShown(`${CARD}/Button`));
+    await until(() => shown('QueueContent'), 10_000);
+    expect(room.sent('/joinQueue')).toHaveLength(1);
+    await until(() => facade.retrieveProxy(GameSocketProxy).isLinkUp);
+    await (await createOpponent(room)).queue();
+    await until(() => room.platform.peers.links.length > 0);
+  },
+);
 
 test('what opens by itself waits from the entry to the result', async () => {
   const { backend } = await enterRoom();
