@@ -1,4 +1,3 @@
-import { IAPProductType } from '#game/constants/store/IAPProductType';
 import type { StoreProductJson } from '#game/model/network/wire/store';
 import { Refusal } from '../Refusal';
 import { ENERGY_PACKS, GOLD_PACKS, GOLDEN_PASS, OFFERS, SALE } from './catalogue';
@@ -48,6 +47,6 @@ export class Shop {
     state.orders.set(digest(token), person.id);
     if (!goods) goldenBoot.activatePass(person);
     else wallets.grant(person, ...(goods.rewards ?? []));
-    if (goods?.type === IAPProductType.PERSONAL_OFFER) this.passOffer(person);
+    if (productId === this.offerFor(person)?.productId) this.passOffer(person);
   }
 }

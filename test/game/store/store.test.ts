@@ -258,6 +258,22 @@ describe('a personal offer', () => {
     expect([held(GOLD), currentOffer()]).toEqual([gold, 'power_pack']);
   });
 
+  it('is bought as its popup shows it, though the answer to an earlier closing has named the next', async () => {
+    const { backend, sheet, held } = await inStore();
+    const answer = backend.faults.answerLate('/personalOffer/offerClosed');
+    facade.sendNotification(StoreNotifications.START_PERSONAL_OFFER_SCENARIO);
+    await press('PersonalOfferWindow/Content/Sprite/ButtonClose');
+    await until(() => !shown('PersonalOfferWindow') && isAtRest());
+    facade.sendNotification(StoreNotifications.START_PERSONAL_OFFER_SCENARIO);
+    await until(() => shown('PersonalOfferWindow') && isAllowed());
+    answer();
+    await until(() => currentOffer() === 'power_pack');
+    await press('PersonalOfferWindow/Content/Sprite/ButtonBuy');
+    await until(() => !shown('PersonalOfferWindow') && isAtRest());
+    expect([sheet.mock.calls, held(GOLD), balanceOf(GOLD)]).toEqual([[['starter_pack']], 300, 300]);
+    expect(currentOffer()).toBe('power_pack');
+  });
+
   it('stays, without a word, when its closing is refused', async () => {
     const { backend, recorder } = await inStore();
     backend.faults.fail('/personalOffer/offerClosed', -1);

@@ -10,8 +10,10 @@ import { StoreProxy } from '#game/model/store/StoreProxy';
 export class MakePurchaseCommand extends SimpleCommand<string> {
   execute({ body: productId }: Notification<string>): void {
     const store = this.facade.retrieveProxy(StoreProxy);
+    // A popup may still show an offer that another has replaced meanwhile.
+    const isForMoney = store.getProduct(productId) !== undefined || store.hasProduct(productId);
     const forGold = store.getInternalProduct(productId);
-    if (store.getProduct(productId)) this.facade.retrieveProxy(PaymentsProxy).makePurchase(productId);
+    if (isForMoney) this.facade.retrieveProxy(PaymentsProxy).makePurchase(productId);
     else if (forGold && hasGoldFor(forGold))
       this.sendNotification(PurchaseNotifications.VALIDATE_PURCHASE, {
         state: PurchaseState.PURCHASED,
