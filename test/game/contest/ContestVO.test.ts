@@ -2,28 +2,11 @@ import { describe, expect, it } from 'vitest';
 import type { ContestMatchGoalVO } from '#game/model/contest/vo/ContestMatchGoalVO';
 import { ContestParticipantVO } from '#game/model/contest/vo/ContestParticipantVO';
 import { ContestSegmentVO } from '#game/model/contest/vo/ContestSegmentVO';
-import { ContestVO } from '#game/model/contest/vo/ContestVO';
-import { bootEngine, sleep } from '#test/support/engine';
 
 const segmentWith = (fields: Partial<ContestSegmentVO> = {}) => Object.assign(new ContestSegmentVO(), fields);
 const participant = (userId: string, goalPoints: number) =>
   Object.assign(new ContestParticipantVO(userId), { goalPoints, totalPoints: goalPoints });
 const goal = (id: string | number): ContestMatchGoalVO => ({ id, minute: 1, striker: 'a', distance: 90, timestamp: 0 });
-
-it('finds the first segment that is neither closed nor over', () => {
-  const now = bootEngine().clock.date();
-  const contest = new ContestVO();
-  contest.segments = [
-    segmentWith({ timeRange: [now + 10, now + 100] }),
-    segmentWith({ timeRange: [now + 100, now + 200], closed: true }),
-    segmentWith({ timeRange: [now + 200, now + 300] }),
-  ];
-  expect(contest.getActiveSegmentId()).toBe(0);
-  sleep(100);
-  expect(contest.getActiveSegmentId()).toBe(2);
-  sleep(200);
-  expect(contest.getActiveSegmentId()).toBe(-1);
-});
 
 describe('a segment', () => {
   it('shows side R on the left when inverted', () => {

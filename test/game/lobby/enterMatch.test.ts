@@ -1,10 +1,12 @@
 import { beforeEach, expect, it } from 'vitest';
+import { engine } from '#engine/core/Engine';
 import { facade } from '#engine/framework/Facade';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { NetworkCodes } from '#game/constants/network/NetworkCodes';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
+import { TimeUtils } from '#game/utils/TimeUtils';
 import type { Backend } from '#server/Backend';
 import { bodiesTo, playFor, startGameBackend, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
@@ -71,6 +73,17 @@ it('enters a quick match on the side that the answer names, and joins its room',
   const room = { teamId: myTeamId, otherTeams: [myTeamId, teamId] };
   const lastRoom = () => backend.socketEvents.findLast(({ event }) => event === 'joinQuickMatchRoom')?.payload;
   await expect.poll(lastRoom).toEqual(room);
+});
+
+it('plays both halves on a phone whose clock is five minutes fast', async () => {
+  const trueTime = () => engine.clock.date() - 5 * TimeUtils.MS_PER_MINUTE;
+  backend = await startGameBackend({ clock: trueTime, lively: false });
+  await enterLobby(backend);
+  tapPlay();
+  await until(() => shown('GameContent'));
+  backend.switches.closeSegment();
+  await until(() => joins().length === 2);
+  expect(joins()).toMatchObject([{ segmentId: 0 }, { segmentId: 1 }]);
 });
 
 it('stays on the list and offers a reload when the server refuses', async () => {

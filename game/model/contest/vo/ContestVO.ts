@@ -1,7 +1,6 @@
 import type { ContestResultType } from '#game/constants/contest/ContestResultType';
 import type { MatchType } from '#game/constants/contest/MatchType';
 import type { GoodsBonusVO } from '#game/model/score/vo/GoodsBonusVO';
-import { TimeUtils } from '#game/utils/TimeUtils';
 import type { ContestMatchGoalVO } from './ContestMatchGoalVO';
 import type { ContestSegmentVO } from './ContestSegmentVO';
 
@@ -44,10 +43,9 @@ export class ContestVO {
     for (const segment of this.segments) segment.inverted = this.isMyTeamLeft !== value;
   }
 
-  /** The first segment that is neither closed nor over, even if it has not begun; -1 when there is none. */
+  /** The first segment that the server has not closed, even if it has not begun; -1 when there is none. */
   getActiveSegmentId(): number {
-    const now = TimeUtils.currentTime();
-    return this.segments.findIndex(({ closed, timeRange }) => !closed && timeRange != null && timeRange[1] > now);
+    return this.segments.findIndex(({ closed }) => !closed);
   }
 
   getTeamGoals(onLeft: boolean): ContestMatchGoalVO[] {
