@@ -4,7 +4,7 @@ import { NewsMessageType } from '#game/constants/news/NewsMessageType';
 import { TeamApplicationStatus } from '#game/constants/team/TeamApplicationStatus';
 import { applicationAnswer } from '../answers/team';
 import { Refusal } from '../Refusal';
-import { type Application, isPerson, type Person, type Player, type Team } from './State';
+import { type Application, type Fee, isPerson, type Person, type Player, type Team } from './State';
 import type { World } from './World';
 
 const { TeamEvent } = SocketCustomEvent;
@@ -23,6 +23,12 @@ export class Applications {
 
   teamAppliedTo(player: Player): Team | undefined {
     return this.world.teams.all().find((team) => this.find(team, player.id));
+  }
+
+  /** What the player's pending application has cost him. */
+  feeOf(player: Player): Fee {
+    const team = this.teamAppliedTo(player);
+    return (team && this.find(team, player.id)?.fee) ?? {};
   }
 
   apply(applicant: Player, team: Team): void {

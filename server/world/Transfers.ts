@@ -1,4 +1,5 @@
 import { NetworkCodes } from '#game/constants/network/NetworkCodes';
+import { GoodsType } from '#game/constants/score/GoodsType';
 import { Refusal } from '../Refusal';
 import { FREE_TRANSFERS, gold, levelOf, TEAM_RULES } from './rules';
 import { type Fee, isPerson, type Person, type Player, type Team, type TimeRange } from './State';
@@ -33,11 +34,10 @@ export class Transfers {
     return FREE_TRANSFERS - account.freeTransfersUsed.filter((season) => season === number).length;
   }
 
-  /** The first team is always free; a change is only in an open window. */
+  /** Whether the next change costs no gold but what a pending application has cost already. */
   isFree(person: Person): boolean {
-    const { now } = this.world;
-    const isOpen = this.windows().some(([start, end]) => start < now && now < end);
-    return !hasSettled(person) || (isOpen && this.freeLeft(person) > 0);
+    const { gold = 0 } = this.nextFee(person);
+    return gold <= (this.world.applications.feeOf(person).gold ?? 0);
   }
 
   /** Teams that would take the person, and those that he has dealings with: he may want to withdraw, or wonder why. */
@@ -87,7 +87,6 @@ export class Transfers {
   leave(person: Person): void {
     if (person.teamId === undefined) throw new Refusal('Not in a team');
     this.charge(person);
-    this.world.applications.withdraw(person);
     this.world.teams.leave(person);
   }
 
@@ -98,15 +97,16 @@ export class Transfers {
     return levelOf(player) < team.levelLimit ? 'Level too low' : undefined;
   }
 
+  /** Takes the price of a change. A pending application ends with it, and gives its own fee back first. */
   charge(person: Person): Fee {
-    const { state, wallets } = this.world;
-    if (!hasSettled(person)) return {};
-    if (!this.isFree(person)) {
-      wallets.pay(person, gold(TEAM_RULES.closedTransferPrice));
-      return { gold: TEAM_RULES.closedTransferPrice };
-    }
-    person.account.freeTransfersUsed.push(state.season.number);
-    return { freeTransferOf: state.season.number };
+    const { wallets, applications } = this.world;
+    const fee = this.nextFee(person);
+    const returned = applications.feeOf(person).gold ?? 0;
+    if (fee.gold && wallets.balance(person, GoodsType.GOLD) + returned < fee.gold) throw new Refusal('Not enough gold');
+    applications.withdraw(person);
+    if (fee.gold) wallets.pay(person, gold(fee.gold));
+    if (fee.freeTransferOf !== undefined) person.account.freeTransfersUsed.push(fee.freeTransferOf);
+    return fee;
   }
 
   refund(person: Person, fee: Fee): void {
@@ -114,6 +114,18 @@ export class Transfers {
     const used = fee.freeTransferOf === undefined ? -1 : freeTransfersUsed.indexOf(fee.freeTransferOf);
     if (used >= 0) freeTransfersUsed.splice(used, 1);
     if (fee.gold) this.world.wallets.grant(person, gold(fee.gold));
+  }
+
+  /** The first team is always free; a change is only in an open window. */
+  private nextFee(person: Person): Fee {
+    const { state, now, applications } = this.world;
+    if (!hasSettled(person)) return {};
+    const { number } = state.season;
+    const isOpen = this.windows().some(([start, end]) => start < now && now < end);
+    const holdsFree = applications.feeOf(person).freeTransferOf === number;
+    return isOpen && (holdsFree || this.freeLeft(person) > 0)
+      ? { freeTransferOf: number }
+      : { gold: TEAM_RULES.closedTransferPrice };
   }
 
   private obstacleToWalkingIn(team: Team): string | undefined {

@@ -128,6 +128,28 @@ describe('an application', () => {
     expect(await game.heard('teamApplicationRejected')).toHaveLength(rejections);
   });
 
+  test.each([
+    ['the last free transfer', 1, 0],
+    ['the last gold', 2, 50],
+  ])('that has cost %s can move on to other teams for it', async (_, transfersUsed, purse) => {
+    const { backend, switches, client } = await quietLobby();
+    switches.me.account.freeTransfersUsed = Array(transfersUsed).fill(backend.world.state.season.number);
+    switches.setBalance(GoodsType.GOLD, purse);
+    for (const index of [0, 1]) {
+      const { id: teamId } = otherTeam(backend, 'closed', index);
+      const answer = await client.data<ApplyTeamJson>('/team/applyForTeam', { teamId });
+      expect(answer).toMatchObject({ freeTransferAvailable: true, freeTransfersLeft: 0, gold: { value: 0 } });
+    }
+    switches.teams.setTransferWindow(MINUTE, DAY);
+    const { id: teamId } = otherTeam(backend, 'open');
+    if (purse === 0) await expectRefusal(backend, client, '/team/join', { teamId });
+    else await client.data('/team/join', { teamId });
+    expect([!!backend.world.applications.teamAppliedTo(switches.me), switches.balance(GoodsType.GOLD)]).toEqual([
+      purse === 0,
+      0,
+    ]);
+  });
+
   test('is answered by a simulated captain within half a minute, now this way and now that', async () => {
     const { backend, switches, client, game } = await quietLobby({ lively: true });
     switches.setBalance(GoodsType.GOLD, 5000);

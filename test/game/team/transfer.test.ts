@@ -101,7 +101,11 @@ describe('the transfer window', () => {
     expect(state()).toEqual([50, ['50'], 0]);
     await choose('APPLY');
     await settle();
-    expect(state()).toEqual([0, ['50 in red'], 1]);
+    // What he has paid would pay for another team too.
+    expect(state()).toEqual([0, [undefined], 1]);
+    await choose('APPLY');
+    await settle();
+    expect(state()).toEqual([0, [undefined], 1]);
     await touch((await lineToTap('CANCEL')).button);
     expect(state()).toEqual([50, ['50'], 0]);
 
