@@ -1,3 +1,5 @@
+import { NetworkCodes } from '#game/constants/network/NetworkCodes';
+
 /** The code of a refusal that the client has no name for: a malformed request, a right that the player lacks. */
 export const REFUSED = -1;
 
@@ -10,3 +12,6 @@ export class Refusal extends Error {
     super(description);
   }
 }
+
+/** For what a player can ask for in good faith, because his client shows a team as it was. It then fetches it anew. */
+export const outdated = (description: string) => new Refusal(description, NetworkCodes.TEAM_HAS_CHANGED);

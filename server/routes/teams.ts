@@ -10,7 +10,7 @@ import type {
 } from '#game/model/network/wire/team';
 import { applicationsAnswer, teamAnswer } from '../answers/team';
 import { type Call, get, lookUp, post, Service } from '../http/Route';
-import { Refusal } from '../Refusal';
+import { outdated } from '../Refusal';
 import { gold, TEAM_RULES } from '../world/rules';
 import type { Application, Player, Team } from '../world/State';
 import { isTeamDescription, isTeamName, readTeamDesign } from '../world/teamDesign';
@@ -76,13 +76,13 @@ const playerRoutes = [
 
 function ledTeam({ world, me }: Call): Team {
   const team = world.teams.of(me);
-  if (team?.captainId !== me.id) throw new Refusal('Only the captain may do that');
+  if (team?.captainId !== me.id) throw outdated('Only the captain may do that');
   return team;
 }
 
 function namedMember(call: Call, team: Team): Player {
   const member = call.world.players.find(call.body.text('userToModify'));
-  if (member?.teamId !== team.id || member.isBot || member === call.me) throw new Refusal('No such team-mate');
+  if (member?.teamId !== team.id || member.isBot || member === call.me) throw outdated('No such team-mate');
   return member;
 }
 

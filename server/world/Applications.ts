@@ -1,9 +1,8 @@
-import { NetworkCodes } from '#game/constants/network/NetworkCodes';
 import { SocketCustomEvent } from '#game/constants/network/SocketCustomEvent';
 import { NewsMessageType } from '#game/constants/news/NewsMessageType';
 import { TeamApplicationStatus } from '#game/constants/team/TeamApplicationStatus';
 import { applicationAnswer } from '../answers/team';
-import { Refusal } from '../Refusal';
+import { outdated } from '../Refusal';
 import { type Application, type Fee, isPerson, type Person, type Player, type Team } from './State';
 import type { World } from './World';
 
@@ -35,7 +34,7 @@ export class Applications {
     const { now, timing, pushes, transfers } = this.world;
     if (this.find(team, applicant.id)) return;
     const obstacle = team.needsApproval ? transfers.obstacle(applicant, team) : 'This team is open to all';
-    if (obstacle) throw new Refusal(obstacle);
+    if (obstacle) throw outdated(obstacle);
     const fee = isPerson(applicant) ? transfers.charge(applicant) : undefined;
     this.withdraw(applicant);
 
@@ -53,15 +52,13 @@ export class Applications {
     this.tell(team.captainId, NewsMessageType.CAPTAIN_JOIN_REQUEST, applicant.id);
   }
 
-  /** The applicant's own word. */
+  /** The applicant's own word, which comes too late if he was let in without hearing of it. */
   cancel(person: Person, team: Team): void {
-    const wasLetIn = person.account.isUnawareOfTeam && person.teamId === team.id;
-    if (wasLetIn || this.find(team, person.id)) this.withdraw(person);
+    if (person.account.isUnawareOfTeam) throw outdated('Already let into a team');
+    if (this.find(team, person.id)) this.withdraw(person);
   }
 
-  /** One who was let in without hearing of it still takes himself for an applicant. */
   withdraw(applicant: Player): void {
-    if (isPerson(applicant) && applicant.account.isUnawareOfTeam) this.world.teams.leave(applicant);
     const team = this.teamAppliedTo(applicant);
     if (team) this.drop(team, applicant.id);
   }
@@ -69,7 +66,7 @@ export class Applications {
   accept(team: Team, application: Application): void {
     const { teams, now, timing } = this.world;
     if (application.status === ACCEPTED) return;
-    if (teams.freePlaces(team) <= 0) throw new Refusal('The team is full', NetworkCodes.COULD_NOT_JOIN_TEAM_IS_FULL);
+    if (teams.freePlaces(team) <= 0) throw outdated('The team is full');
     Object.assign(application, { status: ACCEPTED, expires: now + timing.approval });
   }
 

@@ -1,6 +1,6 @@
 import { NetworkCodes } from '#game/constants/network/NetworkCodes';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { Refusal } from '../Refusal';
+import { outdated, Refusal } from '../Refusal';
 import { FREE_TRANSFERS, gold, levelOf, TEAM_RULES } from './rules';
 import { type Fee, isPerson, type Person, type Player, type Team, type TimeRange } from './State';
 import { SEASON_DAYS } from './season/competitions';
@@ -44,7 +44,8 @@ export class Transfers {
   sample(person: Person): Team[] {
     const { teams, applications, founder } = this.world;
     founder.foundRegion(person.country);
-    const others = this.byAppeal(teams.all(), person).filter(({ id }) => id !== person.teamId);
+    const others = this.byAppeal(teams.all(), person).filter((team) => !knowsAsOwn(person, team));
+    const letInto = others.filter(({ id }) => id === person.teamId);
     const applied = others.filter((team) => applications.find(team, person.id));
     const locked = others.filter((team) => teams.isLockedFor(team, person));
     const welcoming = others
@@ -54,6 +55,7 @@ export class Transfers {
     const open = welcoming.filter(({ needsApproval }) => !needsApproval);
     const closed = welcoming.filter(({ needsApproval }) => needsApproval);
     const offered = new Set([
+      ...letInto,
       ...applied,
       ...open.slice(0, OPEN_AT_HEAD),
       ...closed.slice(0, CLOSED_IN_SAMPLE),
@@ -65,7 +67,7 @@ export class Transfers {
 
   search(person: Person, text: string): Team[] {
     const wanted = text.trim().toLowerCase();
-    const fits = ({ id, name }: Team) => id !== person.teamId && name.toLowerCase().includes(wanted);
+    const fits = (team: Team) => !knowsAsOwn(person, team) && team.name.toLowerCase().includes(wanted);
     return this.byAppeal(this.world.teams.all().filter(fits), person).slice(0, MAX_FOUND);
   }
 
@@ -75,9 +77,10 @@ export class Transfers {
     if (recent.length >= MAX_RECENT_JOINS) {
       throw new Refusal('Too many changes of team', NetworkCodes.COULD_NOT_JOIN_TEAM_RETRY_LIMIT_REACHED);
     }
-    // After any other code the client gives up its session; after this one it lets the player choose again.
-    const obstacle = this.obstacle(person, team) ?? this.obstacleToWalkingIn(team);
-    if (obstacle) throw new Refusal(obstacle, NetworkCodes.COULD_NOT_JOIN_TEAM_IS_FULL);
+    const obstacle = this.obstacle(person, team);
+    if (obstacle) throw outdated(obstacle);
+    if (team.needsApproval) throw outdated('This team takes applications only');
+    if (teams.freePlaces(team) <= 0) throw new Refusal('The team is full', NetworkCodes.COULD_NOT_JOIN_TEAM_IS_FULL);
     this.charge(person);
     person.account.recentJoins = [...recent, now];
     teams.join(person, team);
@@ -92,6 +95,7 @@ export class Transfers {
 
   /** What keeps this player out, whether he joins or applies. */
   obstacle(player: Player, team: Team): string | undefined {
+    if (player.account?.isUnawareOfTeam) return 'Already let into a team';
     if (player.teamId === team.id) return 'Already a member';
     if (this.world.teams.isLockedFor(team, player)) return 'Kicked out of this team';
     return levelOf(player) < team.levelLimit ? 'Level too low' : undefined;
@@ -102,7 +106,7 @@ export class Transfers {
     const { wallets, applications } = this.world;
     const fee = this.nextFee(person);
     const returned = applications.feeOf(person).gold ?? 0;
-    if (fee.gold && wallets.balance(person, GoodsType.GOLD) + returned < fee.gold) throw new Refusal('Not enough gold');
+    if (fee.gold && wallets.balance(person, GoodsType.GOLD) + returned < fee.gold) throw outdated('Not enough gold');
     applications.withdraw(person);
     if (fee.gold) wallets.pay(person, gold(fee.gold));
     if (fee.freeTransferOf !== undefined) person.account.freeTransfersUsed.push(fee.freeTransferOf);
@@ -128,11 +132,6 @@ export class Transfers {
       : { gold: TEAM_RULES.closedTransferPrice };
   }
 
-  private obstacleToWalkingIn(team: Team): string | undefined {
-    if (team.needsApproval) return 'This team takes applications only';
-    return this.world.teams.freePlaces(team) > 0 ? undefined : 'The team is full';
-  }
-
   /** The own country first, and in it the teams with other people, then the better leagues. */
   private byAppeal(teams: Team[], person: Person): Team[] {
     const hasPeople = (team: Team) => this.world.teams.members(team).some(isPerson);
@@ -141,6 +140,11 @@ export class Transfers {
     );
     return teams.sort((a, b) => (appeal.get(b) ?? 0) - (appeal.get(a) ?? 0) || a.league - b.league);
   }
+}
+
+/** The team of one who was let in without hearing of it stays on his lists, from which he learns of it. */
+function knowsAsOwn({ teamId, account }: Person, { id }: Team): boolean {
+  return teamId === id && !account.isUnawareOfTeam;
 }
 
 function hasSettled({ teamId, account }: Person): boolean {

@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { ChatSystemMessage } from '#game/constants/chat/ChatSystemMessage';
 import { ContestResultType } from '#game/constants/contest/ContestResultType';
+import { NetworkCodes } from '#game/constants/network/NetworkCodes';
 import { NewsMessageType } from '#game/constants/news/NewsMessageType';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import type { ApplyTeamJson, TeamJson, TeamUpdateJson, TransfersJson } from '#game/model/network/wire/team';
@@ -21,6 +22,9 @@ const DESIGN = {
   levelLimit: null,
   accessLimited: true,
 };
+
+/** The client fetches the team anew, and the player chooses again. */
+const OUTDATED = NetworkCodes.TEAM_HAS_CHANGED;
 
 function otherTeam({ world, switches }: Backend, kind: 'open' | 'closed', index = 0): Team {
   const fits = ({ id, league, needsApproval }: Team) =>
@@ -61,16 +65,16 @@ describe('finding and joining a team', () => {
     expect(await find('e')).toHaveLength(20);
   });
 
-  test.each<[string, (backend: Backend, team: Team) => unknown]>([
-    ['full', ({ switches }, team) => switches.teams.fill(team)],
-    ['closed', (_, team) => Object.assign(team, { needsApproval: true })],
-    ['for higher levels', (_, team) => Object.assign(team, { levelLimit: 2 })],
-    ['his own', ({ world, switches }, team) => world.teams.join(switches.me, team)],
-  ])('nobody joins a team that is %s', async (_, prepare) => {
+  test.each<[string, number, (backend: Backend, team: Team) => unknown]>([
+    ['full', -10, ({ switches }, team) => switches.teams.fill(team)],
+    ['closed', OUTDATED, (_, team) => Object.assign(team, { needsApproval: true })],
+    ['for higher levels', OUTDATED, (_, team) => Object.assign(team, { levelLimit: 2 })],
+    ['his own', OUTDATED, ({ world, switches }, team) => world.teams.join(switches.me, team)],
+  ])('nobody joins a team that is %s', async (_, code, prepare) => {
     const { backend, client } = await quietLobby();
     const team = otherTeam(backend, 'open');
     prepare(backend, team);
-    await expectRefusal(backend, client, '/team/join', { teamId: team.id }, -10);
+    await expectRefusal(backend, client, '/team/join', { teamId: team.id }, code);
   });
 
   test('a change is free twice in an open window, and otherwise costs gold; a restless player is stopped', async () => {
@@ -88,7 +92,7 @@ describe('finding and joining a team', () => {
       [false, 0, 50],
       [false, 0, 0],
     ]);
-    await expectRefusal(backend, client, '/team/join', { teamId: otherTeam(backend, 'open').id });
+    await expectRefusal(backend, client, '/team/join', { teamId: otherTeam(backend, 'open').id }, OUTDATED);
     switches.endSeason();
     expect(await client.data('/team/getTransfers')).toMatchObject({ freeTransfersLeft: 2 });
     const open = () => ({ teamId: Object.assign(otherTeam(backend, 'open'), { levelLimit: 0 }).id });
@@ -142,7 +146,7 @@ describe('an application', () => {
     }
     switches.teams.setTransferWindow(MINUTE, DAY);
     const { id: teamId } = otherTeam(backend, 'open');
-    if (purse === 0) await expectRefusal(backend, client, '/team/join', { teamId });
+    if (purse === 0) await expectRefusal(backend, client, '/team/join', { teamId }, OUTDATED);
     else await client.data('/team/join', { teamId });
     expect([!!backend.world.applications.teamAppliedTo(switches.me), switches.balance(GoodsType.GOLD)]).toEqual([
       purse === 0,
@@ -165,24 +169,25 @@ describe('an application', () => {
     expect(Math.min(accepted.length, rejected.length)).toBeGreaterThan(0);
   });
 
-  test('that was accepted behind the back of a newcomer leaves him his choice, for nothing', async () => {
+  test('that was accepted while no socket could tell holds, and the lists show the team until he has heard', async () => {
     const backend = await startBackend({ seating: 'none', lively: false });
     const client = await WireClient.guest(backend);
-    const applyAndBeAccepted = async () => {
-      const teamId = otherTeam(backend, 'closed').id;
-      await client.data('/team/applyForTeam', { teamId });
-      backend.switches.teams.answerApplication('accept');
-      return teamId;
-    };
-    await client.data('/team/cancelApplication', { teamId: await applyAndBeAccepted() });
-    expect(backend.switches.me.teamId).toBeUndefined();
-    const first = await applyAndBeAccepted();
-    for (const teamId of [otherTeam(backend, 'closed', 1).id, first]) {
-      await client.data('/team/applyForTeam', { teamId });
-      expect([backend.switches.me.teamId, backend.world.teams.get(teamId).applications.length]).toEqual([undefined, 1]);
-    }
+    const { id: teamId, name: text } = otherTeam(backend, 'closed');
+    await client.data('/team/applyForTeam', { teamId });
     backend.switches.teams.answerApplication('accept');
-    await client.data('/team/join', { teamId: otherTeam(backend, 'open').id });
+
+    const moves = [
+      ['cancelApplication', teamId],
+      ['applyForTeam', otherTeam(backend, 'closed', 1).id],
+      ['join', otherTeam(backend, 'open').id],
+    ];
+    for (const [name, id] of moves) await expectRefusal(backend, client, `/team/${name}`, { teamId: id }, OUTDATED);
+    const hasTeam = async (path: string) =>
+      (await client.data<TeamJson[]>(path, { text })).some(({ id, players }) => id === teamId && players?.some(isMe));
+    const isMe = ({ id }: { id: string }) => id === client.userId;
+    expect([await hasTeam('/team/getSample'), await hasTeam('/team/find')]).toEqual([true, true]);
+    expect((await leagueRoom(client)).myTeam.id).toBe(teamId);
+    expect([await hasTeam('/team/getSample'), await hasTeam('/team/find')]).toEqual([false, false]);
     expect(await client.data('/team/getTransfers')).toMatchObject({ freeTransfersLeft: 2 });
   });
 });
@@ -271,7 +276,7 @@ describe('a captain', () => {
     const [first, second] = [switches.teams.addApplicant(), switches.teams.addApplicant()];
     const formerTeam = backend.world.teams.of(second);
     await client.data('/team/acceptApplication', { applingUser: first.id });
-    await expectRefusal(backend, client, '/team/acceptApplication', { applingUser: second.id }, -10);
+    await expectRefusal(backend, client, '/team/acceptApplication', { applingUser: second.id }, OUTDATED);
     await client.data('/team/cancelApplicationApprove', { applingUser: first.id });
     const answer = await client.data('/team/acceptApplication', { applingUser: second.id });
     expect(answer).toEqual({ expirationTime: backend.world.now + 15 * SECOND });
@@ -306,15 +311,15 @@ describe('a captain', () => {
     switches.teams.makeCaptain();
     const bot = backend.world.teams.members(team).find(({ isBot }) => isBot);
     for (const userToModify of [captain.userId, bot?.id, otherTeam(backend, 'open').captainId]) {
-      await expectRefusal(backend, captain, '/team/kickUser', { userToModify });
-      await expectRefusal(backend, captain, '/team/transferCaptain', { userToModify });
+      await expectRefusal(backend, captain, '/team/kickUser', { userToModify }, OUTDATED);
+      await expectRefusal(backend, captain, '/team/transferCaptain', { userToModify }, OUTDATED);
     }
     await captain.data('/team/kickUser', { userToModify: client.userId });
     expect(await game.heard('teamPlayerKicked')).toEqual([{ playerId: client.userId }]);
     expect(team.chat.at(-1)).toMatchObject({ userId: client.userId, systemMessage: ChatSystemMessage.USER_KICKED });
     const sample = await client.data<TeamJson[]>('/team/getSample');
     expect(sample.filter(({ transferLocked }) => transferLocked)).toMatchObject([{ id: team.id }]);
-    await expectRefusal(backend, client, '/team/join', { teamId: team.id }, -10);
+    await expectRefusal(backend, client, '/team/join', { teamId: team.id }, OUTDATED);
     backend.advance(DAY + SECOND);
     expect(await client.code('/team/join', { teamId: team.id })).toBe(0);
   });
@@ -332,7 +337,7 @@ describe('a captain', () => {
     const body = { ...DESIGN, applingUser: applicant.id, userToModify: mate.id };
     const answers = ['acceptApplication', 'cancelApplicationApprove', 'rejectApplication'];
     for (const name of ['update', 'applications', ...answers, 'kickUser', 'transferCaptain']) {
-      await expectRefusal(backend, client, `/team/${name}`, body);
+      await expectRefusal(backend, client, `/team/${name}`, body, OUTDATED);
     }
     expect(switches.team).toEqual(before);
   });

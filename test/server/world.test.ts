@@ -225,7 +225,7 @@ describe('team life', () => {
     expect((await list()).map((each) => each.createdTs)).not.toContain(createdTs);
 
     backend.options.seating = 'member';
-    expect(await (await WireClient.guest(backend, 'member')).code('/team/applications')).toBe(-1);
+    expect(await (await WireClient.guest(backend, 'member')).code('/team/applications')).not.toBe(0);
   });
 });
 

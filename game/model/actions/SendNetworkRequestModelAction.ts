@@ -1,8 +1,13 @@
+import { NetworkCodes } from '#game/constants/network/NetworkCodes';
+import type { NetworkError } from '#game/model/network/NetworkError';
 import { NetworkProxy } from '#game/model/network/NetworkProxy';
 import type { NetworkRequest } from '#game/model/network/NetworkRequest';
 import { ModelAction } from './ModelAction';
 
-/** Sends a request and waits until its answer is applied. After a failure it waits for ever, unless it may be skipped. */
+/**
+ * Sends a request and waits until its answer is applied. After a failure it waits for ever, unless it may be skipped or
+ * there was nothing to do any more.
+ */
 export class SendNetworkRequestModelAction extends ModelAction {
   constructor(
     private readonly _request: NetworkRequest | (() => NetworkRequest | null | undefined),
@@ -17,7 +22,8 @@ export class SendNetworkRequestModelAction extends ModelAction {
       this.complete();
       return;
     }
-    request.setCallback((_, error) => (error ? this.continue() : this.complete()));
+    const isSettled = (error: NetworkError | null) => !error || error.code === NetworkCodes.TEAM_HAS_CHANGED;
+    request.setCallback((_, error) => (isSettled(error) ? this.complete() : this.continue()));
     this.facade.retrieveProxy(NetworkProxy).sendRequest(request);
   }
 

@@ -35,6 +35,8 @@ export class TeamProxy extends AbstractSocketContainerProxy {
   /** The team of the join, application or cancellation that is in progress. */
   teamToTransfer: string | undefined;
   teamEditMode = TeamEditMode.NONE;
+  /** Of the search that is in force. */
+  searchText: string | undefined;
 
   private myTeam: TeamVO | undefined;
   private readonly knownTeams = new Map<string, TeamVO>();

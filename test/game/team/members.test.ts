@@ -1,15 +1,17 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { facade } from '#engine/framework/Facade';
 import { ScrollView } from '#engine/ui/ScrollView';
 import { ApplicationNotifications } from '#game/constants/application/ApplicationNotifications';
 import { TeamInfoWindowNotifications } from '#game/constants/team/TeamInfoWindowNotifications';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import { I18n } from '#game/utils/I18n';
+import type { Backend } from '#server/Backend';
 import { levelStart } from '#server/world/rules';
 import type { Player } from '#server/world/State';
-import { playFor, until } from '#test/support/backend';
+import { playFor, requestsTo, until } from '#test/support/backend';
 import { sleep, tap } from '#test/support/engine';
 import { playNextMatch } from '#test/support/match';
+import { expectNothingLeft } from '#test/support/minigame';
 import { press, requireShown, shown, textAt, textIn } from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
 import { enterTeam, rowsOf, tapAndWait } from '#test/support/teamLife';
@@ -156,6 +158,73 @@ describe('the team screen', () => {
     await until(() => captainsTools().length === 0 && isAllowed());
     expect(switches.team.captainId).toBe(heir.id);
     expect(rowOf(heir).require('NameGroup/CaptainMarker').active).toBe(true);
+  });
+});
+
+describe('a captain whose client has not heard the latest', () => {
+  const unheard = ({ sockets }: Backend, change: () => void) => {
+    const push = vi.spyOn(sockets, 'push').mockImplementation(() => {});
+    change();
+    push.mockRestore();
+  };
+
+  it.each<[string, (backend: Backend) => Promise<unknown>]>([
+    [
+      'accepts an applicant',
+      async () => {
+        await press('RequestsButton');
+        await press('Body/AcceptButton');
+      },
+    ],
+    [
+      'kicks somebody',
+      async ({ switches }) => {
+        await manage(switches.teams.mates()[0], 'KickButton');
+        await press('ConfirmationDialog/Content/ConfirmButton');
+      },
+    ],
+    [
+      'edits the team',
+      async () => {
+        await press('Footer/EditButton');
+        for (const _ of ['texts', 'emblem', 'uniform']) await press('NextButton');
+      },
+    ],
+  ])('finds himself a member when he %s', async (_, act) => {
+    const { backend, switches } = await enterTeam('captain', ({ switches: { teams } }) => teams.addApplicant());
+    await press('TeamButton');
+    unheard(backend, () => switches.teams.makeCaptain(switches.teams.mates()[1]));
+    const before = structuredClone(switches.team);
+    await act(backend);
+    await until(() => captainsTools().length === 0 && isAllowed());
+    await playFor(1000);
+    expectNothingLeft();
+    expect([switches.team, shown('MessagePopup')]).toEqual([before, undefined]);
+  });
+
+  it('finds himself a member when he comes back just as another is made captain', async () => {
+    const { backend, switches } = await enterTeam('captain');
+    await press('TeamButton');
+    const answer = backend.faults.answerLate('/news/getAllMessages');
+    sleep(5000);
+    facade.sendNotification(ApplicationNotifications.APPLICATION_RESUME_FROM_BACKGROUND);
+    const before = requestsTo(backend, '/news/getAllMessages').length;
+    await until(() => requestsTo(backend, '/news/getAllMessages').length > before);
+    unheard(backend, () => switches.teams.makeCaptain(switches.teams.mates()[1]));
+    answer();
+    await until(() => captainsTools().length === 0);
+    expect(shown('MessagePopup')).toBeUndefined();
+  });
+
+  it('sees the row go when he kicks somebody who has left', async () => {
+    const { backend, switches, world } = await enterTeam('captain');
+    await press('TeamButton');
+    const [leaver] = switches.teams.mates();
+    unheard(backend, () => world.teams.leave(leaver));
+    await manage(leaver, 'KickButton');
+    await press('ConfirmationDialog/Content/ConfirmButton');
+    await until(() => !namesIn('TeamInfo').includes(leaver.name) && isAllowed());
+    expect(['MessagePopup', 'ConfirmationDialog'].filter(shown)).toEqual([]);
   });
 });
 

@@ -136,6 +136,41 @@ describe('the team list of the loading scene', () => {
   });
 
   test.each([
+    ['JOIN', 'APPLY', { needsApproval: true }],
+    ['APPLY', 'JOIN', { needsApproval: false }],
+  ])('shows a search anew, and sends nobody away, when %s has turned into %s meanwhile', async (old, now, change) => {
+    const { backend, game } = await atTeamSelection();
+    const { name } = await lineToTap(old);
+    await search(game, name);
+    const team = Object.assign(listedTeam(backend, lines()[0]), change);
+    await touch(lines()[0].button);
+    await settle();
+    expect([lines().map(({ caption }) => caption), shown('MessagePopup')]).toEqual([[now], undefined]);
+    await touch(lines()[0].button);
+    expect([team.applications.length, team.memberIds.includes(backend.switches.me.id)]).toEqual(
+      now === 'APPLY' ? [1, false] : [0, true],
+    );
+  });
+
+  test.each(['CANCEL', 'APPLY', 'JOIN', 'search'])(
+    'leads an applicant who was let in unheard into his team by his next tap: %s',
+    async (tapped) => {
+      const { backend, game } = await atTeamSelection();
+      const line = await lineToTap('APPLY');
+      const team = listedTeam(backend, line);
+      await touch(line.button);
+      backend.switches.teams.answerApplication('accept');
+      if (tapped === 'search') await type(game, 'Search/EditBox', team.name);
+      tap(tapped === 'search' ? requireShown('SearchButton') : (await lineToTap(tapped)).button);
+      await until(() => shown(OK));
+      expect(textAt('MessagePopup/Message')).toBe(`${team.name} accepted your join request.`);
+      await press(OK);
+      await until(isInLobby);
+      expect([myTeam()?.id, backend.switches.me.teamId]).toEqual([team.id, team.id]);
+    },
+  );
+
+  test.each([
     ['JOIN', '/team/join', -1],
     ['APPLY', '/team/applyForTeam', -10],
   ])('ends in the reconnect message when %s fails otherwise', async (caption, path, code) => {

@@ -80,9 +80,11 @@ describe('the transfer window', () => {
   test('can be closed again after a refused join, and opens without the last search', async () => {
     const { backend, game } = await inTransferWindow();
     await search(game, lines()[0].name);
-    backend.faults.fail('/team/join', -10);
+    backend.switches.teams.fill(listedTeam(backend, lines()[0]));
     await choose('JOIN');
     await press(OK);
+    await settle();
+    expect(lines().map(({ isFull }) => isFull)).toEqual([true]);
     await press('TeamTransferWindow/CloseButton');
     expect(runningScenarios()).toEqual([]);
 
@@ -90,6 +92,19 @@ describe('the transfer window', () => {
     await choose('APPLY');
     await settle();
     expect(lines()).toHaveLength(10);
+  });
+
+  test('offers a team that has opened meanwhile for what it is now', async () => {
+    const { backend } = await inTransferWindow();
+    const team = Object.assign(listedTeam(backend, await lineToTap('APPLY')), { needsApproval: false });
+    await choose('APPLY');
+    await settle();
+    expect([lines().find(({ name }) => name === team.name)?.caption, shown('MessagePopup')]).toEqual([
+      'JOIN',
+      undefined,
+    ]);
+    await press('TeamTransferWindow/CloseButton');
+    expect(runningScenarios()).toEqual([]);
   });
 
   test('shows what an application costs, and that a withdrawal or a rejection gives it back', async () => {

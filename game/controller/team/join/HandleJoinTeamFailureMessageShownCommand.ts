@@ -1,18 +1,19 @@
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { RequestType } from '#game/constants/network/RequestType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { TeamNotifications } from '#game/constants/team/TeamNotifications';
-import { TeamTransferNotifications } from '#game/constants/team/TeamTransferNotifications';
+import { catchUpWithTeams } from '#game/controller/team/catchUp';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 
-/** Lets the player choose again. The list at the tutorial's end was never locked, and needs nothing. */
+/** Lets the player choose again, from a new list. */
 export class HandleJoinTeamFailureMessageShownCommand extends SimpleCommand {
   execute(): void {
     const actions = this.facade.retrieveProxy(ModelActionsProxy);
     if (actions.hasAction(ScenarioNames.TEAM_SELECTION_SCENARIO)) {
       actions.removeAction(ScenarioNames.TEAM_SELECTION_SCENARIO);
       this.sendNotification(TeamNotifications.START_TEAM_SELECTION_SCENARIO);
-    } else if (actions.hasAction(ScenarioNames.TEAM_TRANSFER_SCENARIO)) {
-      this.sendNotification(TeamTransferNotifications.SET_LOCKED, false);
+    } else {
+      catchUpWithTeams(RequestType.JOIN_TEAM);
     }
   }
 }

@@ -3,6 +3,8 @@ import { TeamProxy } from '#game/model/team/TeamProxy';
 
 export class ClearTeamSearchCommand extends SimpleCommand {
   execute(): void {
-    this.facade.retrieveProxy(TeamProxy).setSearchSample(null);
+    const teams = this.facade.retrieveProxy(TeamProxy);
+    teams.searchText = undefined;
+    teams.setSearchSample(null);
   }
 }

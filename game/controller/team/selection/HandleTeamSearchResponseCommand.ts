@@ -2,6 +2,7 @@ import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { TeamNotifications } from '#game/constants/team/TeamNotifications';
+import { noticeAcceptance } from '#game/controller/team/catchUp';
 import { createSearchOffer } from '#game/controller/team/teamOffers';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import type { TeamVO } from '#game/model/team/vo/TeamVO';
@@ -15,5 +16,6 @@ export class HandleTeamSearchResponseCommand extends SimpleCommand<TeamVO[] | nu
     const offers = found.map((team) => createSearchOffer(team, team.getCurrentMembers() < team.maxPlayers));
     this.sendNotification(TeamNotifications.SET_SEARCH_RESULT, offers);
     this.sendNotification(TeamNotifications.UPDATE_PRICE);
+    noticeAcceptance(found);
   }
 }
