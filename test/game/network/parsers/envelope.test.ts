@@ -148,25 +148,37 @@ describe('an answer that lacks what is always sent', () => {
       [GetScoreResponseParser, {}],
       [GameConfigParser, { team: {} }],
       [GameConfigParser, { player: {} }],
-      [PassMinigameParser, {}],
-      [DailyBonusCheckResponseParser, {}],
       [ContestRewardParser, null],
-      [ContestsResponseParser, [null]],
-      [SeasonInfoResponseParser, { transferWindows: [], seasonGoals: [] }],
-      [LeagueRoomResponseParser, { quickMatch: {} }],
-      [LeagueRoomResponseParser, { penalty: {} }],
       [LeagueRoomResponseParser, 'x'],
       [LeagueRoomResponseParser, 7],
       [LeagueRoomResponseParser, []],
-      [CupResponseParser, { rounds: [{}] }],
-      [GetTransfersResponseParser, {}],
       [TeamUpdateResponseParser, {}],
-      [GetAllNewsResponseParser, [null]],
-      [PenaltyGameFinishResponseParser, {}],
-      [PenaltyCollectRewardResponseParser, {}],
+      [PenaltyCollectRewardResponseParser, null],
     ]),
   )('fails in $name: $value', ({ parser, value }) => {
     expect(respond(parser, value)).toEqual(UNREADABLE);
+  });
+});
+
+describe('an answer without its lists', () => {
+  const noRoom = { matches: [], teams: [], myTeam: null, feature: [], quickMatch: null, penalty: null };
+  const quickMatch = { finishedMatches: [], rewardBonus: [], rewardSetConfig: [], rewardMultiplier: [] };
+
+  it.each([
+    [SeasonInfoResponseParser, {}, { trophies: [], transferWindows: [], seasonGoals: [], rewardConfig: [] }],
+    [LeagueRoomResponseParser, { matches: {}, teams: {}, quickMatch: {}, penalty: {} }, noRoom],
+    [LeagueRoomResponseParser, { quickMatch: { currentMatch: {}, finishedMatches: [{}] } }, { quickMatch }],
+    [LeagueRoomResponseParser, { quickMatch: { rewardSetConfig: [{}] } }, { quickMatch: { rewardSetConfig: [{}] } }],
+    [LeagueRoomResponseParser, { penalty: { id: 'p' } }, { penalty: { rewardSets: [] } }],
+    [CupResponseParser, { rounds: [{}] }, { rounds: [{ matches: [] }] }],
+    [DailyBonusCheckResponseParser, {}, { period: [] }],
+    [PassMinigameParser, {}, { options: [] }],
+    [GetTransfersResponseParser, {}, { teamSample: [] }],
+    [GetTeamSampleResponseParser, {}, []],
+    [PenaltyGameFinishResponseParser, {}, { rewards: [] }],
+    [PenaltyCollectRewardResponseParser, { reward: {} }, { reward: [] }],
+  ])('reads as one with empty ones: %o, %j', (Parser, data, expected) => {
+    expect(respond(new Parser(), data).responseData).toMatchObject(expected);
   });
 });
 
@@ -181,6 +193,8 @@ describe('a null among the entries of a list', () => {
 
   it.each([
     ['reward', ClaimLiveMatchRewardResponseParser, { reward: [null, gold] }, { reward: [gold] }],
+    ['match', ContestsResponseParser, [null, { matchId: 'a' }], [{ matchId: 'a' }]],
+    ['message', GetAllNewsResponseParser, [null, { messageId: 'a' }], [{ messageId: 'a' }]],
     ['team', GetTransfersResponseParser, { teamSample: gap }, { teamSample: rest }],
     ['member', TeamInfoParser, { players: gap }, { players: rest }],
     ['application', GetTeamApplicationsResponseParser, { applications: gap }, { applications: rest }],

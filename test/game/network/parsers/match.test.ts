@@ -141,6 +141,7 @@ it('reads a league room with its quick match and penalty room, also for a player
       rewardMultiplier: [],
     },
     penalty: {
+      id: 'p',
       rewardSets: [
         { range: [0, 99], rewards },
         { isDefault: true, rewards: [] },

@@ -1,7 +1,7 @@
 import type { DailyBonusCheckResponseVO } from '#game/model/dailyBonus/vo/DailyBonusCheckResponseVO';
 import type { DailyBonusCheckJson } from '#game/model/network/wire/dailyBonus';
 import { NetworkResponseParser } from '../NetworkResponseParser';
-import { type Maybe, pick } from '../reading';
+import { listOf, type Maybe, pick } from '../reading';
 import { GoodsRewardResponseParser } from '../score/GoodsRewardResponseParser';
 
 export class DailyBonusCheckResponseParser extends NetworkResponseParser {
@@ -11,7 +11,7 @@ export class DailyBonusCheckResponseParser extends NetworkResponseParser {
     if (!data) return null;
     return {
       nextRewardTs: data.nextRewardTs,
-      period: data.period.map((day) => ({
+      period: listOf(data.period).map((day) => ({
         ...pick(day, 'collected', 'available', 'timestamp'),
         reward: this.goods.parseSlots(day.reward),
       })),

@@ -5,7 +5,7 @@ import { FeatureParser } from '../feature/FeatureParser';
 import { NetworkResponseParser } from '../NetworkResponseParser';
 import { PenaltyGameResponseParser } from '../penalty/PenaltyGameResponseParser';
 import { QuickMatchResponseParser } from '../quickMatch/QuickMatchResponseParser';
-import type { Maybe } from '../reading';
+import { listOf, type Maybe } from '../reading';
 import { TeamInfoParser } from '../team/TeamInfoParser';
 
 export class LeagueRoomResponseParser extends NetworkResponseParser {
@@ -22,7 +22,7 @@ export class LeagueRoomResponseParser extends NetworkResponseParser {
     return {
       matches: this.contests.parseResponse(data.matches),
       myTeam: this.teams.parseResponse(data.myTeam),
-      teams: this.teams.parseTeams(data.teams ?? []),
+      teams: this.teams.parseTeams(listOf(data.teams)),
       feature: this.features.parseResponse(data.feature),
       quickMatch: this.quickMatches.parse(data.quickMatch),
       penalty: this.penalty.parseRoom(data.penalty),

@@ -3,7 +3,7 @@ import type { PassJson } from '#game/model/network/wire/minigame';
 import { GoResponseParser } from '../game/GoResponseParser';
 import { NetworkResponseParser } from '../NetworkResponseParser';
 import { GetPlayerResponseParser } from '../player/GetPlayerResponseParser';
-import { type Maybe, pick } from '../reading';
+import { listOf, type Maybe, pick } from '../reading';
 import { GoodsRewardResponseParser } from '../score/GoodsRewardResponseParser';
 
 export class PassMinigameParser extends NetworkResponseParser {
@@ -19,7 +19,7 @@ export class PassMinigameParser extends NetworkResponseParser {
       ...pick(data, 'fail', 'finished', 'targetId'),
       gateShot: this.go.parseGateShot(data.gateShot),
       levelUpInfo: this.player.parseLevelUp(data.levelUpInfo),
-      options: data.options.map((json) =>
+      options: listOf(data.options).map((json) =>
         json ? { ...pick(json, 'fail', 'gateShot'), reward: this.goods.parseArray(json.reward) } : undefined,
       ),
     } satisfies PassMinigameResultVO;

@@ -2,7 +2,7 @@ import type { PenaltyCollectJson } from '#game/model/network/wire/penalty';
 import type { PenaltyCollectRewardResponseVO } from '#game/model/penalty/vo/PenaltyCollectRewardResponseVO';
 import { NetworkResponseParser } from '../NetworkResponseParser';
 import { GetPlayerResponseParser } from '../player/GetPlayerResponseParser';
-import { pick, required } from '../reading';
+import { pick } from '../reading';
 import { GoodsRewardResponseParser } from '../score/GoodsRewardResponseParser';
 
 export class PenaltyCollectRewardResponseParser extends NetworkResponseParser {
@@ -12,7 +12,7 @@ export class PenaltyCollectRewardResponseParser extends NetworkResponseParser {
   override parseResponse(data: PenaltyCollectJson): PenaltyCollectRewardResponseVO {
     return {
       ...pick(data, 'timeToStaminaUpdate', 'myPlace'),
-      reward: required(this.goods.parseArray(data.reward)),
+      reward: this.goods.parseArray(data.reward) ?? [],
       levelUp: this.player.parseLevelUp(data.levelUp) ?? undefined,
     };
   }

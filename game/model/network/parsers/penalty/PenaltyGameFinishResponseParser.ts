@@ -2,7 +2,7 @@ import type { PenaltyFinishJson } from '#game/model/network/wire/penalty';
 import type { PenaltyGameFinishResponseVO } from '#game/model/penalty/vo/PenaltyGameFinishResponseVO';
 import { NetworkResponseParser } from '../NetworkResponseParser';
 import { GetPlayerResponseParser } from '../player/GetPlayerResponseParser';
-import { type Maybe, pick, required } from '../reading';
+import { type Maybe, pick } from '../reading';
 import { GoodsRewardResponseParser } from '../score/GoodsRewardResponseParser';
 
 export class PenaltyGameFinishResponseParser extends NetworkResponseParser {
@@ -13,7 +13,7 @@ export class PenaltyGameFinishResponseParser extends NetworkResponseParser {
     if (!data) return null;
     return {
       ...pick(data, 'result', 'stamina', 'timeToStaminaUpdate', 'myRank'),
-      rewards: required(this.goods.parseArray(data.rewards)),
+      rewards: this.goods.parseArray(data.rewards) ?? [],
       levelUp: this.player.parseLevelUp(data.levelUp) ?? undefined,
     };
   }

@@ -3,7 +3,7 @@ import type { PenaltyGameVO } from '#game/model/penalty/vo/PenaltyGameVO';
 import type { PenaltyRoomVO } from '#game/model/penalty/vo/PenaltyRoomVO';
 import { AvatarVO } from '#game/model/user/vo/AvatarVO';
 import { NetworkResponseParser } from '../NetworkResponseParser';
-import { type Maybe, pick } from '../reading';
+import { listOf, type Maybe, pick } from '../reading';
 import { GoodsRewardResponseParser } from '../score/GoodsRewardResponseParser';
 
 export class PenaltyGameResponseParser extends NetworkResponseParser {
@@ -23,13 +23,13 @@ export class PenaltyGameResponseParser extends NetworkResponseParser {
   }
 
   parseRoom(json: Maybe<PenaltyRoomJson>): PenaltyRoomVO | null {
-    if (!json) return null;
+    if (json?.id == null) return null;
     return {
       ...pick(json, 'id', 'startTs', 'finishTs', 'online', 'queueDuration'),
       ...pick(json, 'score', 'multiplier', 'entryPrice', 'myRank', 'qualificationBorder'),
-      rewardSets: json.rewardSets.map((set) => ({
+      rewardSets: listOf(json.rewardSets).map((set) => ({
         ...pick(set, 'range', 'isDefault'),
-        rewards: set.rewards.map((reward) => this.goods.parsePlaceReward(reward)),
+        rewards: listOf(set.rewards).map((reward) => this.goods.parsePlaceReward(reward)),
       })),
     };
   }

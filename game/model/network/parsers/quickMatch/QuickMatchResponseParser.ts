@@ -2,7 +2,7 @@ import type { QuickMatchJson, QuickMatchRoomJson } from '#game/model/network/wir
 import type { QuickMatchGeneralResponseVO } from '#game/model/quickMatch/vo/QuickMatchGeneralResponseVO';
 import type { QuickMatchVO } from '#game/model/quickMatch/vo/QuickMatchVO';
 import { ContestInfoResponseParser } from '../contest/ContestInfoResponseParser';
-import { type Maybe, pick, required } from '../reading';
+import { listOf, type Maybe, pick, present } from '../reading';
 import { GoodsRewardResponseParser } from '../score/GoodsRewardResponseParser';
 import { GetTeamCurrentOnlineResponseParser } from '../team/GetTeamCurrentOnlineResponseParser';
 import { TeamInfoParser } from '../team/TeamInfoParser';
@@ -17,26 +17,27 @@ export class QuickMatchResponseParser {
   private readonly online = new GetTeamCurrentOnlineResponseParser();
 
   parse(json: Maybe<QuickMatchRoomJson>): QuickMatchGeneralResponseVO | null {
-    if (!json) return null;
+    // A service without quick matches sends an empty block.
+    if (!json || Object.keys(json).length === 0) return null;
     return {
       currentMatch: this.parseMatch(json.currentMatch),
-      finishedMatches: json.finishedMatches.map((match) => required(this.parseMatch(match))),
-      rewardBonus: this.goods.parseBonuses(required(json.rewardBonus)),
-      rewardSetConfig: json.rewardSetConfig.map((set) => ({
+      finishedMatches: present(listOf(json.finishedMatches).map((match) => this.parseMatch(match))),
+      rewardBonus: this.goods.parseBonuses(json.rewardBonus),
+      rewardSetConfig: listOf(json.rewardSetConfig).map((set) => ({
         ...pick(set, 'goalsRange', 'isDefault'),
-        rewards: set.rewards.map((reward) => this.goods.parsePlaceReward(reward)),
+        rewards: listOf(set.rewards).map((reward) => this.goods.parsePlaceReward(reward)),
       })),
-      goalsQualificationBorder: json.goalsQualificationBorder,
-      rewardMultiplier: json.rewardMultiplier.map((row) => pick(row, 'result', 'value')),
+      goalsQualificationBorder: json.goalsQualificationBorder ?? 0,
+      rewardMultiplier: listOf(json.rewardMultiplier).map((row) => pick(row, 'result', 'value')),
     };
   }
 
   parseMatch(json: Maybe<QuickMatchJson>): QuickMatchVO | null {
-    if (!json) return null;
+    if (json?.matchId == null) return null;
     return {
       ...pick(json, 'matchId', 'teamL', 'teamR', 'startTs', 'finishTs'),
       contestInfo: this.contests.parseResponse(json.contestInfo),
-      players: json.players.map((player) => required(this.players.parseTeamPlayer(player))),
+      players: present(listOf(json.players).map((player) => this.players.parseTeamPlayer(player))),
       playersOnline: this.online.parseResponse(json.playersOnline),
       teamAvatarL: this.teams.parseAvatar(json.teamAvatarL),
       teamAvatarR: this.teams.parseAvatar(json.teamAvatarR),

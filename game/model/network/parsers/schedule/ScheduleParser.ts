@@ -3,14 +3,14 @@ import type { TeamGeneralJson } from '#game/model/network/wire/team';
 import type { ScheduleMatchVO } from '#game/model/schedule/vo/ScheduleMatchVO';
 import type { ScheduleRoundVO } from '#game/model/schedule/vo/ScheduleRoundVO';
 import { TeamGeneralVO } from '#game/model/team/vo/TeamGeneralVO';
-import { type Maybe, pick } from '../reading';
+import { listOf, type Maybe, pick } from '../reading';
 import { TeamInfoParser } from '../team/TeamInfoParser';
 
 export class ScheduleParser {
   private readonly teams = new TeamInfoParser();
 
   parseRound(json: ScheduleRoundJson): ScheduleRoundVO {
-    return { timestamp: json.timestamp, matches: json.matches.map((match) => this.parseMatch(match)) };
+    return { timestamp: json.timestamp, matches: listOf(json.matches).map((match) => this.parseMatch(match)) };
   }
 
   parseMatch(json: ScheduleMatchJson): ScheduleMatchVO {

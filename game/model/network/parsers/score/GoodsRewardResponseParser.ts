@@ -17,7 +17,7 @@ export class GoodsRewardResponseParser {
 
   /** For a list that is read by index: a gap keeps its place. */
   parseSlots(list: Maybe<GoodsJson[]>): (GoodsRewardVO | null)[] | null {
-    return list?.map((json) => this.parse(json)) ?? null;
+    return Array.isArray(list) ? list.map((json) => this.parse(json)) : null;
   }
 
   parseBonuses(list: Maybe<GoodsJson[]>): GoodsBonusVO[] {

@@ -16,9 +16,9 @@ export class SeasonInfoResponseParser extends NetworkResponseParser {
     if (!data) return season;
     Object.assign(season, pick(data, 'seasonNumber', 'timeLeft', 'seasonDuration', 'startTime'));
     season.trophies = this.parseTrophies(data.trophies);
-    season.transferWindows = data.transferWindows.map((json) => pick(json, 'timeRange'));
-    season.seasonGoals = data.seasonGoals.map((json) => pick(json, 'season', 'goals'));
-    season.rewardConfig = data.rewardConfig.map((json) => this.parseRewardConfig(json));
+    season.transferWindows = listOf(data.transferWindows).map((json) => pick(json, 'timeRange'));
+    season.seasonGoals = listOf(data.seasonGoals).map((json) => pick(json, 'season', 'goals'));
+    season.rewardConfig = listOf(data.rewardConfig).map((json) => this.parseRewardConfig(json));
     return season;
   }
 

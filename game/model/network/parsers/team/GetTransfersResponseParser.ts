@@ -1,7 +1,7 @@
 import type { TransfersJson } from '#game/model/network/wire/team';
 import type { GetTransfersResponseVO } from '#game/model/team/vo/GetTransfersResponseVO';
 import { NetworkResponseParser } from '../NetworkResponseParser';
-import { pick } from '../reading';
+import { listOf, pick } from '../reading';
 import { TeamInfoParser } from './TeamInfoParser';
 
 export class GetTransfersResponseParser extends NetworkResponseParser {
@@ -10,7 +10,7 @@ export class GetTransfersResponseParser extends NetworkResponseParser {
   override parseResponse(data: TransfersJson): GetTransfersResponseVO {
     return {
       ...pick(data, 'freeTransferAvailable', 'freeTransfersLeft'),
-      teamSample: this.teams.parseTeams(data.teamSample),
+      teamSample: this.teams.parseTeams(listOf(data.teamSample)),
     };
   }
 }

@@ -26,7 +26,7 @@ export class TeamInfoParser extends NetworkResponseParser {
     return team;
   }
 
-  parseTeams(list: TeamJson[]): TeamVO[] {
+  parseTeams(list: readonly TeamJson[]): TeamVO[] {
     return present(list.map((json) => this.parseResponse(json)));
   }
 
