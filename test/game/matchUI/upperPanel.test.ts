@@ -31,6 +31,23 @@ describe('the scoreboard', () => {
     expect(goals()).toEqual(score);
   });
 
+  it("goes on from the first half's score, as the match list and the reward page count", async () => {
+    const { switches, recorder } = await enterQuietMatch();
+    switches.scoreGoal('opponent');
+    await until(() => goals()[1] === '1');
+    recorder.clear();
+    switches.closeSegment();
+    await until(() => recorder.names.includes(LobbySceneNotifications.Game.PREPARE_GAME_CONTENT));
+    expect(goals()).toEqual(['0', '1']);
+    switches.scoreGoal('own');
+    await until(() => goals()[0] === '1');
+    switches.scoreGoal('opponent');
+    await until(() => goals()[1] === '2');
+    switches.finishMatch();
+    await until(() => shown('CollectButton'));
+    expect(['Left', 'Right'].map((side) => textAt(`ScoreGroup/ScoreLabel${side}`))).toEqual(['1', '2']);
+  });
+
   it('cheers a goal that falls during a minigame when the player is back to see it', async () => {
     const { switches } = await enterQuietMatch();
     const sounds = listenToSounds();

@@ -12,9 +12,9 @@ export class UpdateAnimatedGoalPointsViewCommand extends SimpleCommand<UpdateGoa
     const contests = this.facade.retrieveProxy(ContestProxy);
     const side = scoreboardSide(isMyTeam === contests.getCurrentContest()?.isMyTeamLeftForView);
     if (!side) return;
-    const { segment, team, isLeft } = side;
+    const { score, team, isLeft } = side;
     this.sendNotification(UpperUINotifications.SET_SCORE_DATA, {
-      [isLeft ? 'left' : 'right']: segment.createTeamScore(isLeft),
+      [isLeft ? 'left' : 'right']: score,
       updateAnimated: true,
       goal:
         goal && contests.createGoalInfo(goal, isMyTeam, team?.getPlayer(goal.striker), team?.getPlayer(goal.assist)),

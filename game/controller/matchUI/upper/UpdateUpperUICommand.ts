@@ -24,8 +24,8 @@ export class UpdateUpperUICommand extends SimpleCommand<boolean | undefined> {
     });
     if (headersOnly) return;
     this.sendNotification(UpperUINotifications.SET_SCORE_DATA, {
-      left: segment.createTeamScore(true),
-      right: segment.createTeamScore(false),
+      left: left.score,
+      right: right.score,
       updateAnimated: false,
     });
   }

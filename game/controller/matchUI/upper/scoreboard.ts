@@ -1,6 +1,7 @@
 import { facade } from '#engine/framework/Facade';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import type { ContestSegmentVO } from '#game/model/contest/vo/ContestSegmentVO';
+import type { UpperUITeamScoreVO } from '#game/model/matchUI/vo/UpperUITeamScoreVO';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import type { TeamVO } from '#game/model/team/vo/TeamVO';
 
@@ -11,6 +12,8 @@ export interface ScoreboardSide {
   isMyTeam: boolean;
   teamId: string;
   team: TeamVO | undefined;
+  /** With the goals of the whole match, but the goal points of this segment. */
+  score: UpperUITeamScoreVO;
 }
 
 /** None outside a match. */
@@ -21,5 +24,12 @@ export function scoreboardSide(isLeft: boolean): ScoreboardSide | undefined {
   if (!contest || !segment) return undefined;
   const isMyTeam = isLeft === contest.isMyTeamLeftForView;
   const teamId = (isMyTeam ? contest.myTeamId : contest.teamId) ?? '';
-  return { segment, isLeft, isMyTeam, teamId, team: facade.retrieveProxy(TeamProxy).getTeam(teamId) };
+  return {
+    segment,
+    isLeft,
+    isMyTeam,
+    teamId,
+    team: facade.retrieveProxy(TeamProxy).getTeam(teamId),
+    score: { ...segment.createTeamScore(isLeft), goals: contest.getTeamGoals(isLeft).length },
+  };
 }
