@@ -3,10 +3,7 @@ import type { ServerEvents } from '#game/model/network/wire/socket';
 
 const { ContestEvent, GateShotEvent, NewsEvent, TeamEvent } = SocketCustomEvent;
 
-/**
- * Without one of these a client's matches, team or news stay wrong. Others' runs, emojis and comings and goings are not
- * worth telling late.
- */
+/** Without one of these a client's matches, team or news stay wrong. Others' runs and emojis are not worth telling late. */
 const KEPT_EVENTS: string[] = [
   ContestEvent.SEASON_OVER,
   ContestEvent.QUICK_MATCH_ANNOUNCEMENT,

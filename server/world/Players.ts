@@ -10,6 +10,10 @@ import type { World } from './World';
 
 const { TeamEvent } = SocketCustomEvent;
 
+function presenceEvent(online: boolean): string {
+  return online ? TeamEvent.SERVER_TEAM_PLAYER_GOING_ONLINE : TeamEvent.SERVER_TEAM_PLAYER_GOING_OFFLINE;
+}
+
 /** Profiles and presence of people and simulated players alike. */
 export class Players {
   constructor(private readonly world: World) {}
@@ -46,8 +50,15 @@ export class Players {
     if (player.online === online) return;
     player.online = online;
     player.lastSeen = this.world.now;
-    const event = online ? TeamEvent.SERVER_TEAM_PLAYER_GOING_ONLINE : TeamEvent.SERVER_TEAM_PLAYER_GOING_OFFLINE;
-    this.world.teams.announce(player, event);
+    this.world.teams.announce(player, presenceEvent(online));
+  }
+
+  /** Tells a connection who is there: some have come and gone unheard since its player fetched his teams. */
+  tellPresence(player: Player, socket: string): void {
+    const { teams, pushes } = this.world;
+    for (const { id, teamId, online } of teams.circleOf(player).flatMap((team) => teams.members(team))) {
+      pushes.push({ socket }, presenceEvent(online), { playerId: id, teamId });
+    }
   }
 
   gainExperience(player: Player, amount: number): void {

@@ -111,10 +111,16 @@ export class Teams {
 
   /** Tells a player's team, and the teams that it meets, something about that player. */
   announce(player: Player, event: string, details: object = {}): void {
-    const { teamId } = player;
-    if (teamId === undefined) return;
+    const { id: playerId, teamId } = player;
+    const audience = this.audience(this.circleOf(player).map(({ id }) => id));
+    if (teamId !== undefined) this.world.pushes.push(audience, event, { playerId, teamId, ...details });
+  }
+
+  /** The player's team, and those that it meets. */
+  circleOf({ teamId }: Player): Team[] {
+    if (teamId === undefined) return [];
     const met = this.world.timetable.matchesOf(teamId).flatMap((match) => Object.values(match.teamIds));
-    this.world.pushes.push(this.audience([teamId, ...met]), event, { playerId: player.id, teamId, ...details });
+    return [...new Set([teamId, ...met])].map((id) => this.get(id));
   }
 
   audience(teamIds: string[]): Audience {

@@ -69,6 +69,8 @@ test('a player is online from the first game socket until the last one goes', as
   const backend = await startBackend();
   const [me, mate] = [await WireClient.guest(backend, 'a'), await WireClient.guest(backend, 'b')];
   const watcher = await joined(mate, 'game');
+  await watcher.settle();
+  watcher.events.length = 0;
   const [first, second] = [await me.connect('game'), await me.connect('game')];
   first.socket.disconnect();
   await second.emit('joinRoom');
@@ -109,4 +111,23 @@ test('a socket that joins hears, once and in order, what became of its matches s
   await game.settle();
   const told = game.events.map(({ event }) => event).filter((event) => event.startsWith('contest'));
   expect(told).toEqual(['contestSegmentUpdate', 'contestGoalStrike', 'contestSegmentClosed', 'contestFinished']);
+});
+
+test('two who start at the same moment see each other, and nobody who has gone meanwhile', async () => {
+  const backend = await startBackend({ lively: false });
+  const friends = [await WireClient.guest(backend, 'a'), await WireClient.guest(backend, 'b')];
+  const rooms = await Promise.all(friends.map(leagueRoom));
+  const [mate] = backend.world.teams.members(backend.switches.team).filter(({ online, isBot }) => online && !isBot);
+  backend.world.players.setOnline(mate, false);
+  const sockets = [await friends[0].connect('game'), await friends[1].connect('game')];
+  for (const socket of sockets) await socket.emit('joinRoom');
+
+  for (const [index, { myTeam }] of rooms.entries()) {
+    const present = new Set(myTeam.online?.flatMap(({ userId, online }) => (online ? userId : [])));
+    const told = (event: string) => sockets[index].heard<{ playerId: string }>(event);
+    for (const { playerId } of await told('teamPlayerGoingOnline')) present.add(playerId);
+    for (const { playerId } of await told('teamPlayerGoingOffline')) present.delete(playerId);
+    expect(friends.map(({ userId }) => present.has(userId))).toEqual([true, true]);
+    expect(present).not.toContain(mate.id);
+  }
 });
