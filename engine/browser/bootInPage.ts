@@ -8,6 +8,7 @@ import { forwardErrors } from './forwardErrors';
 import { forwardInput } from './forwardInput';
 import { keepHeightWhileTyping, watchPresses } from './phoneKeyboard';
 import { runFrames } from './runFrames';
+import { watchContext } from './watchContext';
 
 interface PageOptions {
   readonly sources: readonly AssetSource[];
@@ -26,6 +27,7 @@ export async function bootInPage({ sources, background, debug }: PageOptions): P
   engine.renderer = renderer;
   forwardInput(canvas);
   watchPresses();
+  watchContext(canvas, renderer.gl);
   forwardErrors();
   followScreen(canvas);
   runFrames(() => engine.frame());

@@ -95,6 +95,26 @@ test.each([
   await expectSamePicture();
 });
 
+test('a page that never gets its context back loads anew, but not while it is hidden', async () => {
+  const game = await openPreview(EVERYTHING);
+  const { page } = game;
+  const setHidden = (hidden: boolean) =>
+    page.evaluate((hidden) => {
+      Object.defineProperty(document, 'hidden', { configurable: true, value: hidden });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, hidden);
+  let loads = 0;
+  page.on('load', () => loads++);
+  await page.clock.install();
+  await game.loseContext();
+  await setHidden(true);
+  await page.clock.runFor(60_000);
+  expect(loads).toBe(0);
+  await setHidden(false);
+  await page.clock.runFor(10_000);
+  await expect.poll(() => loads).toBe(1);
+});
+
 test('after a resize the picture fills the screen at its pixel ratio, and taps still hit', async () => {
   const game = await openPreview(PAD, { pixelRatio: 2 });
   await game.page.setViewportSize({ width: 360, height: 800 });

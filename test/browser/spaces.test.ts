@@ -71,6 +71,18 @@ test('a still 3D picture is not drawn again, and is back after a context loss', 
   await expectSamePicture();
 });
 
+test('the 2D layer is back after a context loss while 3D is hidden, and nothing is refused on the way', async () => {
+  const game = await openPreview(FIXTURE);
+  for (const name of ['World', 'Scenery', 'Figure']) await game.set(name, { active: false });
+  const expectSamePicture = await looksAsBefore(game);
+  const said: string[] = [];
+  game.page.on('console', (message) => said.push(message.text()));
+  const restore = await game.loseContext();
+  await restore();
+  await expectSamePicture();
+  expect(said.filter((text) => text.includes('INVALID'))).toEqual([]);
+});
+
 test('no chunk of the build but their own two imports three.js or Rapier outright', () => {
   const folder = `${inject('dist')}/assets`;
   const importersOf = (chunk: RegExp) =>

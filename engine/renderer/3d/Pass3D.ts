@@ -25,8 +25,9 @@ export class Pass3D implements RenderPass {
   private readonly figures = new Map<FigureDrawer, FigureTarget>();
 
   constructor(private readonly pixi: WebGLRenderer) {
-    // three.js fills its first textures at once, and must not find the upload settings of PixiJS.
-    pixi.resetState();
+    // three.js fills its first textures here, and again when a lost context is back. It must not find the upload
+    // settings of PixiJS then, nor PixiJS the state that it leaves.
+    this.resetPixiAtEachStart();
     this.three = new THREE.WebGLRenderer({ canvas: pixi.canvas, context: pixi.gl });
     this.three.autoClear = false;
     this.painter = new SpacePainter(this.three);
@@ -34,7 +35,7 @@ export class Pass3D implements RenderPass {
       for (const figure of this.figures.values()) figure.isStale = true;
     });
     pixi.canvas.addEventListener('webglcontextlost', () => this.dropFigures(() => true));
-    pixi.resetState();
+    this.resetPixiAtEachStart();
   }
 
   prepare(): boolean {
@@ -52,6 +53,12 @@ export class Pass3D implements RenderPass {
     this.three.setViewport(0, 0, this.pixi.width, this.pixi.height);
     for (const shot of Scene3D.shots) this.paintShot(shot);
     this.three.resetState();
+  }
+
+  /** Now and after each loss of the context, in the order in which all who listen for that were made. */
+  private resetPixiAtEachStart(): void {
+    this.pixi.resetState();
+    this.pixi.canvas.addEventListener('webglcontextrestored', () => this.pixi.resetState());
   }
 
   private paintShot({ camera: { eye, fov, near, far }, scenes }: Shot): void {
