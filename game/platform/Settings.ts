@@ -1,6 +1,7 @@
 import { BuildTypePlatform } from '../constants/application/BuildTypePlatform';
 import { Environment } from '../constants/network/Environment';
 import type { IceServer } from './PeerClient';
+import type { SafeAreaInsets } from './PhoneBridge';
 
 export type UrlName =
   | 'PRIVACY'
@@ -30,8 +31,8 @@ export interface Settings {
   keys: Partial<Record<KeyName, string>>;
   /** The STUN and TURN servers of the penalty game's peer link. Two pages on one machine need none. */
   iceServers: IceServer[];
-  /** For a phone build opened in a browser: the insets that the stand-in bridge reports, in frame pixels. */
-  safeArea: { top: number; bottom: number } | 'silent';
+  /** To try a notch out in a browser: in frame pixels, in place of what the page itself says. */
+  safeArea: SafeAreaInsets | undefined;
 }
 
 const DEFAULTS: Settings = {
@@ -45,7 +46,7 @@ const DEFAULTS: Settings = {
   urls: {},
   keys: {},
   iceServers: [],
-  safeArea: { top: 0, bottom: 0 },
+  safeArea: undefined,
 };
 
 export const settings: Readonly<Settings> = { ...DEFAULTS };

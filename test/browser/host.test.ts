@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { BuildTypePlatform } from '#game/constants/application/BuildTypePlatform';
 import { looksAsBefore } from './harness/looks';
 import { openGame, openPreview } from './harness/open';
 
@@ -160,6 +161,15 @@ test('the splash stands until the loading scene has its pictures, which leave ou
   letThrough();
   await page.locator('#splash').waitFor({ state: 'detached' });
   expect(await game.isShown('Background_1')).toBe(true);
+});
+
+test('a phone build keeps clear of the notch that its web view knows of', async () => {
+  const { game, backend } = await openGame({}, { settings: { platform: BuildTypePlatform.IOS } });
+  const withoutNotch = await game.placeOf('Logo');
+  const session = await game.page.context().newCDPSession(game.page);
+  await session.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 40 } });
+  await game.goto(backend.url);
+  expect((await game.placeOf('Logo')).y - withoutNotch.y).toBeCloseTo(40);
 });
 
 test('the production build runs from the back-end, and keeps the engine from a player', async () => {

@@ -1,14 +1,7 @@
-import type { InstallReferrerPlugin, PhoneBridge, SafeAreaPlugin, ShareOptions, SharingPlugin } from '../PhoneBridge';
-import { settings } from '../Settings';
+import type { InstallReferrerPlugin, PhoneBridge, ShareOptions, SharingPlugin } from '../PhoneBridge';
 
 /** Stands in for the phone in a plain browser: a hidden tab is a paused application. */
 export class PagePhoneBridge implements PhoneBridge {
-  readonly safeArea: SafeAreaPlugin = {
-    getInsets(success) {
-      if (settings.safeArea !== 'silent') success(settings.safeArea);
-    },
-  };
-
   /** A friend's link leads to this page, not to a store that would remember it. */
   readonly installReferrer: InstallReferrerPlugin = {
     getReferrer: async () => ({ referrer: new URLSearchParams(location.search).get('referrer') ?? undefined }),

@@ -2,12 +2,14 @@ import { Environment } from '#game/constants/network/Environment';
 import { SandboxStore } from '#game/platform/SandboxStore';
 import type { KeyValueStore } from '../KeyValueStore';
 import { MemoryStore } from '../MemoryStore';
+import type { PhoneBridge } from '../PhoneBridge';
 import type { Platform } from '../Platform';
 import { settings } from '../Settings';
 import { createTestSignIn } from '../testSignIn/createTestSignIn';
 import { FetchHttpClient } from './FetchHttpClient';
 import { noSignIn } from './noSignIn';
 import { PagePhoneBridge } from './PagePhoneBridge';
+import { pageSafeArea } from './pageSafeArea';
 import { quietServices } from './quietServices';
 import { SocketIoConnection } from './SocketIoConnection';
 import { showPaymentSheet } from './showPaymentSheet';
@@ -22,17 +24,19 @@ import { WebRtcConnection } from './WebRtcConnection';
 export function createBrowserPlatform(shellPorts: Partial<Platform> = {}): Platform {
   const storage = shellPorts.storage ?? openStorage();
   const isProduction = settings.environment === Environment.PRODUCTION;
+  const phone: PhoneBridge = shellPorts.phone ?? new PagePhoneBridge(isProduction ? undefined : showShareSheet);
+  phone.safeArea ??= pageSafeArea;
   return {
     storage,
     credentialStore: undefined,
     store: isProduction ? undefined : new SandboxStore(storage, showPaymentSheet),
-    phone: new PagePhoneBridge(isProduction ? undefined : showShareSheet),
     http: new FetchHttpClient(),
     sockets: { open: (address, options, listener) => new SocketIoConnection(address, options, listener) },
     peers: { open: (options, listener) => new WebRtcConnection(options, listener) },
     signIn: isProduction ? noSignIn : createTestSignIn(storage, showSignInSheet),
     services: quietServices,
     ...shellPorts,
+    phone,
   };
 }
 

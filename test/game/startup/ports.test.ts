@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { Environment } from '#game/constants/network/Environment';
 import { createBrowserPlatform } from '#game/platform/browser/createBrowserPlatform';
 import { noSignIn } from '#game/platform/browser/noSignIn';
+import { pageSafeArea } from '#game/platform/browser/pageSafeArea';
 import { SandboxStore } from '#game/platform/SandboxStore';
 import { applySettings } from '#game/platform/Settings';
 import { createTestPlatform } from '#test/support/platform';
@@ -21,7 +22,9 @@ it.each([
 
 it("prefers a phone shell's ports", () => {
   applySettings({ environment: Environment.PRODUCTION });
-  const { signIn, store } = createTestPlatform();
-  const ports = createBrowserPlatform({ signIn, store });
-  expect([ports.signIn === signIn, ports.store === store]).toEqual([true, true]);
+  const { signIn, store, phone } = createTestPlatform();
+  phone.safeArea = undefined;
+  const ports = createBrowserPlatform({ signIn, store, phone });
+  expect([ports.signIn === signIn, ports.store === store, ports.phone === phone]).toEqual([true, true, true]);
+  expect(phone.safeArea, 'what it leaves out').toBe(pageSafeArea);
 });
