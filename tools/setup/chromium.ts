@@ -1,7 +1,6 @@
-import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
-import { delimiter, join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
+import { onPath, starts, tryApt, tryToInstall } from './installing';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'chrome.exe'];
 
@@ -14,7 +13,7 @@ export const launchChromium = (): Promise<Browser> => chromium.launch({ executab
 export function findChromium(): string {
   const chosen = process.env.CHROMIUM_PATH;
   if (chosen && !existsSync(chosen)) throw new Error(`CHROMIUM_PATH names ${chosen}, which does not exist.`);
-  const found = chosen || onPath() || downloaded() || installedWithApt();
+  const found = chosen || onPath(NAMES) || downloaded() || installedWithApt();
   if (found) return found;
   throw new Error(
     'Chromium is needed and could not be installed. Install it ("sudo apt-get install chromium" on Debian, or ' +
@@ -22,28 +21,13 @@ export function findChromium(): string {
   );
 }
 
-/** A file may be there and not start: a download that lacks system libraries, or a stub for a missing package. */
-const starts = (path: string): boolean =>
-  existsSync(path) && (process.platform === 'win32' || spawnSync(path, ['--version']).status === 0);
-
-function onPath(names = NAMES): string | undefined {
-  const folders = (process.env.PATH ?? '').split(delimiter).filter(Boolean);
-  return names.flatMap((name) => folders.map((folder) => join(folder, name))).find(starts);
-}
-
 function downloaded(): string | undefined {
   const path = chromium.executablePath();
-  if (!existsSync(path)) run('npx playwright-core install --no-shell chromium');
+  if (!existsSync(path)) tryToInstall('Chromium', 'npx playwright-core install --no-shell chromium');
   return starts(path) ? path : undefined;
 }
 
 function installedWithApt(): string | undefined {
-  if (process.getuid?.() !== 0 || !onPath(['apt-get'])) return undefined;
-  run('apt-get update; DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends chromium');
-  return onPath();
-}
-
-function run(command: string): void {
-  console.log(`Chromium was not found; trying: ${command}`);
-  spawnSync(command, { shell: true, stdio: 'inherit' });
+  tryApt('Chromium', 'chromium');
+  return onPath(NAMES);
 }

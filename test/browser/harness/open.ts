@@ -1,4 +1,4 @@
-import type { Browser } from 'playwright-core';
+import { type Browser, webkit } from 'playwright-core';
 import { afterAll, expect, inject, onTestFinished } from 'vitest';
 import type { Size } from '#engine/math/geometry';
 import { Backend, type BackendOptions } from '#server/Backend';
@@ -6,6 +6,8 @@ import { readImage } from '#tools/art/readImage';
 import { PREVIEW_PAGE } from '#tools/picture/Showing';
 import { launchChromium } from '#tools/setup/chromium';
 import { GamePage } from './GamePage';
+import { serveWatched } from './serveWatched';
+import { WebDriverBrowser } from './WebDriverBrowser';
 
 interface Screen {
   /** In CSS pixels. Small by default, since every pixel is drawn in software. */
@@ -15,11 +17,18 @@ interface Screen {
   touch?: boolean;
   locale?: string;
   userAgent?: string;
+  /** Chromium by default. WebKit has no touch screen, and may have a size of its own. */
+  browser?: keyof typeof BROWSERS;
 }
 
-let browser: Promise<Browser> | undefined;
+const BROWSERS = {
+  chromium: launchChromium,
+  webkit: () => (inject('webkit') === 'playwright' ? webkit.launch() : WebDriverBrowser.launch()) as Promise<Browser>,
+};
 
-afterAll(async () => (await browser)?.close());
+const running = new Map<keyof typeof BROWSERS, Promise<Browser>>();
+
+afterAll(() => Promise.all([...running.values()].map(async (browser) => (await browser).close())));
 
 /** The preview page, showing a scene, a prefab, or a fixture: "/test/browser/fixtures/file.tsx#export". */
 export async function openPreview(asset: string, screen: Screen = {}): Promise<GamePage> {
@@ -31,7 +40,9 @@ export async function openPreview(asset: string, screen: Screen = {}): Promise<G
 /** The production build, served with the debug setting by a back-end of its own. */
 export async function openGame(screen: Screen = {}, options: BackendOptions = {}) {
   const settings = { debug: true, ...options.settings };
-  const backend = await Backend.start({ dist: inject('dist'), readImage, ...options, settings });
+  const dist = inject('dist');
+  const site = screen.browser === 'webkit' ? { createSite: () => serveWatched(dist) } : { dist };
+  const backend = await Backend.start({ ...site, readImage, ...options, settings });
   onTestFinished(() => backend.stop());
   return { game: await open(backend.url, screen), backend };
 }
@@ -39,11 +50,16 @@ export async function openGame(screen: Screen = {}, options: BackendOptions = {}
 /** A further player of the same back-end, with a storage of his own. */
 export const joinGame = (backend: Backend, screen: Screen = {}) => open(backend.url, screen);
 
+function launch(name: keyof typeof BROWSERS = 'chromium'): Promise<Browser> {
+  const browser = running.get(name) ?? BROWSERS[name]();
+  running.set(name, browser);
+  return browser;
+}
+
 /** The page closes with the test, and fails it if it has thrown or logged an error that the test has not taken. */
 async function open(url: string, screen: Screen): Promise<GamePage> {
   const { size = { width: 270, height: 480 }, pixelRatio = 1, touch = false, locale = 'en', userAgent } = screen;
-  browser ??= launchChromium();
-  const page = await (await browser).newPage({
+  const page = await (await launch(screen.browser)).newPage({
     viewport: size,
     deviceScaleFactor: pixelRatio,
     hasTouch: touch,
