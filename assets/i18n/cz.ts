@@ -72,7 +72,7 @@ export default {
       minigames: {
         topLine: 'MINI',
         bottomLine: 'HRY',
-        typeG: 'STŘELA',
+        typeG: 'GÓL',
         typeK: 'PŘIHRÁVKA',
         typeP: 'DÁREK',
         typeV: 'SOUBOJ',

@@ -72,7 +72,7 @@ export default {
       minigames: {
         topLine: 'MINI',
         bottomLine: 'GAMES',
-        typeG: 'SHOT',
+        typeG: 'GOAL',
         typeK: 'PASS',
         typeP: 'PRESENT',
         typeV: 'DUEL',

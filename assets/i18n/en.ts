@@ -71,7 +71,7 @@ export default {
       minigames: {
         topLine: 'MINI',
         bottomLine: 'GAMES',
-        typeG: 'SHOT',
+        typeG: 'GOAL',
         typeK: 'PASS',
         typeP: 'PRESENT',
         typeV: 'DUEL',

@@ -72,7 +72,7 @@ export default {
       minigames: {
         topLine: 'MINI',
         bottomLine: 'JUEGOS',
-        typeG: 'TIRO',
+        typeG: 'GOL',
         typeK: 'PASE',
         typeP: 'REGALO',
         typeV: 'DUELO',

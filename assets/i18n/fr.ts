@@ -72,7 +72,7 @@ export default {
       minigames: {
         topLine: 'MINI',
         bottomLine: 'JEUX',
-        typeG: 'TIR',
+        typeG: 'BUT',
         typeK: 'PASSE',
         typeP: 'CADEAU',
         typeV: 'DUEL',

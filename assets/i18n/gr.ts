@@ -72,7 +72,7 @@ export default {
       minigames: {
         topLine: 'ΜΙΝΙ',
         bottomLine: 'ΠΑΙΧΝΙΔΙΑ',
-        typeG: 'ΣΟΥΤ',
+        typeG: 'ΓΚΟΛ',
         typeK: 'ΠΑΣΑ',
         typeP: 'ΔΩΡΟ',
         typeV: 'ΜΟΝΟΜΑΧΙΑ',

@@ -72,7 +72,7 @@ export default {
       minigames: {
         topLine: 'MINI',
         bottomLine: 'IGRE',
-        typeG: 'UDARAC',
+        typeG: 'GOL',
         typeK: 'DODAVANJE',
         typeP: 'POKLON',
         typeV: 'DVOBOJ',

@@ -72,7 +72,7 @@ export default {
       minigames: {
         topLine: 'MINI',
         bottomLine: 'JÁTÉKOK',
-        typeG: 'LÖVÉS',
+        typeG: 'GÓL',
         typeK: 'PASS',
         typeP: 'AJÁNDÉK',
         typeV: 'PÁRHARC',

@@ -72,7 +72,7 @@ export default {
       minigames: {
         topLine: 'MINI',
         bottomLine: 'GIOCHI',
-        typeG: 'TIRO',
+        typeG: 'GOL',
         typeK: 'PASSAGGIO',
         typeP: 'REGALO',
         typeV: 'DUELLO',

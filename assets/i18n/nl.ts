@@ -72,7 +72,7 @@ export default {
       minigames: {
         topLine: 'MINI',
         bottomLine: 'SPELLEN',
-        typeG: 'SCHOT',
+        typeG: 'DOELPUNT',
         typeK: 'STEEKPASS',
         typeP: 'CADEAU',
         typeV: 'DUEL',

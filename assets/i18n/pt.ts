@@ -72,7 +72,7 @@ export default {
       minigames: {
         topLine: 'MINI',
         bottomLine: 'JOGOS',
-        typeG: 'REMATE',
+        typeG: 'GOLO',
         typeK: 'PASSE',
         typeP: 'PRESENTE',
         typeV: 'DUELO',

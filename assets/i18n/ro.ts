@@ -72,7 +72,7 @@ export default {
       minigames: {
         topLine: 'MINI',
         bottomLine: 'JOCURI',
-        typeG: 'ȘUT',
+        typeG: 'GOL',
         typeK: 'PASĂ',
         typeP: 'CADOU',
         typeV: 'DUEL',

@@ -72,7 +72,7 @@ export default {
       minigames: {
         topLine: 'MİNİ',
         bottomLine: 'OYUNLAR',
-        typeG: 'ŞUT',
+        typeG: 'GOL',
         typeK: 'PAS',
         typeP: 'HEDİYE',
         typeV: 'DÜELLO',

@@ -1,7 +1,6 @@
 import type { SpriteFrame } from '../assets/SpriteFrame';
 import { Component } from '../core/Component';
 import { engine } from '../core/Engine';
-import type { Node } from '../core/Node';
 import { Color } from '../math/Color';
 import type { Point } from '../math/geometry';
 import { DEGREES_TO_RADIANS, lerp } from '../math/scalar';
@@ -111,13 +110,6 @@ export class ParticleSystem extends Component {
   clear(): void {
     this.births = [];
     this.redraw();
-  }
-
-  /** Lets the particles outlive their owner: the node moves to another parent, stops, and goes with the last one. */
-  detach(parent: Node): void {
-    this.stop();
-    this.autoRemove = true;
-    this.node.reparent(parent);
   }
 
   override lateUpdate(seconds: number): void {

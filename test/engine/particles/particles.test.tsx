@@ -3,7 +3,7 @@ import { engine } from '#engine/core/Engine';
 import { EngineEvent } from '#engine/core/events';
 import { ParticleSystem } from '#engine/particles/ParticleSystem';
 import type { ComponentProps } from '#engine/prefab/jsx-runtime';
-import { advance, bootEngine, canvas, mount, sleep } from '#test/support/engine';
+import { advance, bootEngine, mount, sleep } from '#test/support/engine';
 
 /** An emitter under an owner, just after its first frame. */
 function emitter(settings: ComponentProps<ParticleSystem>): ParticleSystem {
@@ -64,11 +64,8 @@ describe('particles', () => {
     expect(system.particleCount).toBe(50);
   });
 
-  it('outlives its owner when detached, fades and removes itself', () => {
-    const system = emitter({ burst: 1, rate: 1, fadeOut: 0.5 });
-    const owner = system.node.require('..');
-    system.detach(canvas());
-    owner.destroy();
+  it('fades, and removes its node with the last particle if asked to', () => {
+    const system = emitter({ burst: 1, duration: 0, autoRemove: true, fadeOut: 0.5 });
     advance(750);
     expect(system.particles.map(({ color }) => color.a)).toEqual([expect.closeTo(127.5)]);
     advance(300);

@@ -65,7 +65,10 @@ describe('flying icons', () => {
     expect([icons().length, shown(GOLD), continued()]).toEqual([5, 0, []]);
     advance(40);
     expect([icons().length, shown(GOLD), continued()]).toEqual([4, 300, ['waiting']]);
-    advance(1200);
+    // Sparks that outlive their icon would shine through the window that opens next.
+    advance(210);
+    expect([icons(), canvas().children.length]).toEqual([[], before]);
+    advance(1000);
     expect([shown(GOLD), continued(), layer().children, canvas().children.length]).toEqual([
       300,
       ['waiting'],

@@ -103,7 +103,6 @@ export class FlyingIconManagerViewLogic extends ViewLogic {
 
   private land(icon: FlyingIconViewLogic): void {
     const { type, payload, scenario, master } = icon.data;
-    icon.particles.detach(this.viewData);
     this.remove(icon);
     if (!master) return;
     this.dispatchEvent(new Event(FlyingIconManagerViewLogic.ICON_MOVEMENT_COMPLETED, { type, payload, scenario }));

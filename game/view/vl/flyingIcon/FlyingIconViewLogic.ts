@@ -28,7 +28,6 @@ export class FlyingIconViewLogic extends TweenableNodeViewLogic {
   private readonly animation = this.viewData.requireComponent(Animation);
   private readonly content = this.viewData.require('TranslationGRP/ScaleContent');
   private readonly label = this.content.require('Label');
-  readonly particles = this.content.requireComponent(ParticleSystem, 'Stars_particlesystem');
   private clip: ViewAction | undefined;
   private movement: ViewAction | undefined;
 
@@ -37,7 +36,8 @@ export class FlyingIconViewLogic extends TweenableNodeViewLogic {
     this.label.active = Boolean(data.label);
     setLabel(this.content, 'Label', data.label ?? '');
     this.scale = data.iconScale;
-    this.particles.positionVariance = PARTICLES_VARIANCE.scale(data.iconScale);
+    const trail = this.content.requireComponent(ParticleSystem, 'Stars_particlesystem');
+    trail.positionVariance = PARTICLES_VARIANCE.scale(data.iconScale);
   }
 
   get scale(): number {
