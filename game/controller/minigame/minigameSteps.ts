@@ -2,7 +2,6 @@
 import { facade } from '#engine/framework/Facade';
 import { FlyingIconNotifications } from '#game/constants/flyingIcon/FlyingIconNotifications';
 import { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
-import { SlotActionType } from '#game/constants/game/SlotActionType';
 import { LevelNotifications } from '#game/constants/level/LevelNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotifications';
@@ -12,21 +11,15 @@ import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifica
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import type { ModelAction } from '#game/model/actions/ModelAction';
-import { type Steps, send } from '#game/model/actions/steps';
+import { call, type Steps, send } from '#game/model/actions/steps';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import { GameActionProxy } from '#game/model/game/GameActionProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
 import type { LevelUpResponseVO } from '#game/model/level/vo/LevelUpResponseVO';
-import type { GateShotInfoVO } from '#game/model/minigame/gateShot/vo/GateShotInfoVO';
 import { goodsValue } from '#game/model/score/goodsValue';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
-
-/** What the answer to a pick may bring besides the picked reward. */
-interface MinigameAnswer {
-  readonly levelUpInfo?: LevelUpResponseVO | null;
-  readonly gateShot?: GateShotInfoVO | null;
-}
+import { claimWindow } from '../ui/windowSteps';
 
 export const isTimeOver = (): boolean => facade.retrieveProxy(GameProxy).gameStopped;
 
@@ -36,6 +29,12 @@ export const areLoaded = (assets: readonly string[]): boolean =>
 
 /** Asked after the load, during which the segment may have ended. */
 export const canOpen = (assets: readonly string[]): boolean => !isTimeOver() && areLoaded(assets);
+
+/** The first steps of a minigame's scenario. */
+export const beginMinigame = (scenario: string): Steps => [
+  claimWindow(scenario),
+  call(() => facade.retrieveProxy(GameActionProxy).beginMinigame()),
+];
 
 export const closeRankingWindow = (): ModelAction =>
   send(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, ScenarioNames.QUICK_MATCH_RANKING_WINDOW_SCENARIO);
@@ -53,19 +52,17 @@ export const returnToGameScreen = (): Steps => [
   send(LobbySceneNotifications.Game.FADE_IN_AUDIO_LOOP),
 ];
 
-/** Books an answer. The counters follow when the icons land, and the level-up waits for the caller's check. */
-export function applyMinigameReward(
-  reward: GoodsRewardVO[] | null | undefined,
-  { levelUpInfo, gateShot }: MinigameAnswer,
+/** The counters follow when the icons land, and the level-up waits for the caller's check. */
+export function bookReward(
+  reward: readonly GoodsRewardVO[] | null | undefined,
+  levelUp: LevelUpResponseVO | null | undefined,
 ): void {
-  const actions = facade.retrieveProxy(GameActionProxy);
   const score = facade.retrieveProxy(ScoreProxy);
-  actions.actionReward = reward ?? [];
-  const energy = actions.actionStaminaReward + goodsValue(levelUpInfo?.rewards, GoodsType.STAMINA);
-  if (actions.actionExperienceReward > 0) score.addGoods(GoodsType.EXPERIENCE, actions.actionExperienceReward);
+  const experience = goodsValue(reward, GoodsType.EXPERIENCE);
+  const energy = goodsValue(reward, GoodsType.STAMINA) + goodsValue(levelUp?.rewards, GoodsType.STAMINA);
+  if (experience > 0) score.addGoods(GoodsType.EXPERIENCE, experience);
   if (energy > 0) score.addGoods(GoodsType.STAMINA, energy);
-  if (gateShot) actions.setGateShot(gateShot);
-  facade.sendNotification(LevelNotifications.HANDLE_LEVEL_UP_DATA, levelUpInfo);
+  facade.sendNotification(LevelNotifications.HANDLE_LEVEL_UP_DATA, levelUp);
 }
 
 /** For a minigame that is cut short: the score bar takes what was booked but will never fly. */
@@ -77,7 +74,10 @@ export function settleCounters(): void {
 
 /** Continues the scenario that started the minigame: at once, or through the gate shot that was earned. */
 export function handBack(caller: string | undefined): void {
-  const earnedShot = facade.retrieveProxy(GameActionProxy).actionType === SlotActionType.GATE_SHOT_MINIGAME;
-  if (earnedShot) facade.sendNotification(GateShotNotifications.START_SCENARIO, caller);
-  else facade.sendNotification(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, caller);
+  const actions = facade.retrieveProxy(GameActionProxy);
+  const { earnedShot } = actions.minigame;
+  if (earnedShot) {
+    actions.setGateShot(earnedShot);
+    facade.sendNotification(GateShotNotifications.START_SCENARIO, caller);
+  } else facade.sendNotification(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, caller);
 }

@@ -51,8 +51,7 @@ export class HandleNewsMessageRewardClaimedCommand extends SimpleCommand<Claim |
   }
 
   private book(claim: Claim): void {
-    const { messageReward: reward, action } = claim;
-    if (action) this.actions.action = action;
+    const { messageReward: reward } = claim;
     creditClaim(reward && BOOKED_GOODS.includes(reward.type) ? [reward] : [], claim);
     this.sendNotification(LobbySceneNotifications.GoldenBoot.UPDATE_NOTIFICATION_ICON_COUNT);
   }

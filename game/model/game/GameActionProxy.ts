@@ -5,15 +5,13 @@ import { GateShotNotifications } from '#game/constants/minigame/gateShot/GateSho
 import { PassMinigameNotifications } from '#game/constants/minigame/pass/PassMinigameNotifications';
 import { PresentNotifications } from '#game/constants/minigame/present/PresentNotifications';
 import { ProxyNames } from '#game/constants/ProxyNames';
-import { GoodsType } from '#game/constants/score/GoodsType';
 import type { ModelAction } from '#game/model/actions/ModelAction';
-import { blockInputs, pause, send, unblockInputs } from '#game/model/actions/steps';
+import { blockInputs, call, pause, send, unblockInputs } from '#game/model/actions/steps';
 import type { GateShotInfoVO } from '#game/model/minigame/gateShot/vo/GateShotInfoVO';
+import { Minigame } from '#game/model/minigame/Minigame';
 import { PassAppearanceVO } from '#game/model/minigame/pass/vo/PassAppearanceVO';
 import type { PassMinigameInfoVO } from '#game/model/minigame/pass/vo/PassMinigameInfoVO';
 import type { StartPassMinigameVO } from '#game/model/minigame/pass/vo/StartPassMinigameVO';
-import { goodsValue } from '#game/model/score/goodsValue';
-import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 import type { GoActionVO } from './vo/GoActionVO';
 
 const START_NOTIFICATIONS: Partial<Record<SlotActionType, string>> = {
@@ -23,13 +21,13 @@ const START_NOTIFICATIONS: Partial<Record<SlotActionType, string>> = {
   [SlotActionType.DUEL_MINIGAME]: DuelMinigameNotifications.START_SCENARIO,
 };
 
-/** What the current turn leads to, and the result of its minigame. */
+/** What the current turn or gift leads to, and the minigame that is being played. */
 export class GameActionProxy extends ModelProxy {
   static readonly NAME = ProxyNames.GAME_ACTION;
 
   action: GoActionVO | null = null;
-  actionReward: GoodsRewardVO[] | null = null;
-  actionSuccess = false;
+  /** The last one stays until the next begins. */
+  minigame = new Minigame(null);
 
   constructor() {
     super(GameActionProxy.NAME);
@@ -43,16 +41,8 @@ export class GameActionProxy extends ModelProxy {
     return this.action !== null && this.action.type in START_NOTIFICATIONS;
   }
 
-  get actionExperienceReward(): number {
-    return goodsValue(this.actionReward, GoodsType.EXPERIENCE);
-  }
-
-  get actionStaminaReward(): number {
-    return goodsValue(this.actionReward, GoodsType.STAMINA);
-  }
-
-  get actionGoalPointsReward(): number {
-    return goodsValue(this.actionReward, GoodsType.GOAL_POINTS);
+  beginMinigame(): void {
+    this.minigame = new Minigame(this.action);
   }
 
   /** The turn goes on into a gate shot. */
@@ -61,18 +51,22 @@ export class GameActionProxy extends ModelProxy {
     this.action = { type, gateShotInfo, presentInfo: null, passInfo: null, duelInfo: null };
   }
 
-  /** The result stays until the next minigame's answer. */
   clear(): void {
     this.action = null;
   }
 
   /** Plays the action's minigame, if it has one, with the scenario's input block lifted meanwhile. */
-  createActions({ type, passInfo }: GoActionVO, scenario: string): ModelAction[] {
+  createActions(action: GoActionVO, scenario: string): ModelAction[] {
+    const { type, passInfo } = action;
     const start = START_NOTIFICATIONS[type];
     if (!start) return [];
     const pass: StartPassMinigameVO = { info: passInfo, scenarioToContinue: scenario };
     return [
       unblockInputs(scenario),
+      // The action of a gift has waited until its segment was joined.
+      call(() => {
+        this.action = action;
+      }),
       pause(start, type === SlotActionType.PASS_THE_BALL ? pass : scenario),
       blockInputs(scenario),
     ];

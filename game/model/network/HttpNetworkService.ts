@@ -61,7 +61,7 @@ export class HttpNetworkService extends EventDispatcher {
     const timeout = engine.clock.after(this.requestsTimeout, () => {
       stopTimers();
       abort();
-      this.handleTimeout();
+      this.retryOrFail(ErrorCode.REQUEST_TIME_OUT);
     });
     const stopTimers = () => {
       overlayTimer.cancel();
@@ -79,22 +79,24 @@ export class HttpNetworkService extends EventDispatcher {
     });
   }
 
-  private handleTimeout(): void {
-    if (this.retryCount > 0) this.retry();
-    else this.fail(ErrorCode.REQUEST_TIME_OUT);
-  }
-
   private handleNetworkError(): void {
-    if (this.retryCount > 0) {
-      this.reportBadConnection();
-      engine.clock.after(this.errorRetryDelay, () => this.retry());
-    } else this.fail(ErrorCode.NETWORK_ISSUE);
+    if (!this.mayRetry) {
+      this.fail(ErrorCode.NETWORK_ISSUE);
+      return;
+    }
+    this.reportBadConnection();
+    engine.clock.after(this.errorRetryDelay, () => this.retryOrFail(ErrorCode.NETWORK_ISSUE));
   }
 
-  private retry(): void {
-    if (this.isAbandoned) return;
-    this.retryCount--;
-    this.attempt();
+  private get mayRetry(): boolean {
+    return this.retryCount > 0 && !this.isAbandoned && this.request.isAwaited();
+  }
+
+  private retryOrFail(code: ErrorCode): void {
+    if (this.mayRetry) {
+      this.retryCount--;
+      this.attempt();
+    } else this.fail(code);
   }
 
   private reportBadConnection(): void {

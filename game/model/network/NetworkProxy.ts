@@ -1,5 +1,7 @@
 import { engine } from '#engine/core/Engine';
 import { ModelProxy } from '#engine/framework/ModelProxy';
+import { StaminaNotifications } from '#game/constants/game/StaminaNotifications';
+import { AnswerType } from '#game/constants/network/AnswerType';
 import { ErrorCode } from '#game/constants/network/ErrorCode';
 import { HttpMethod } from '#game/constants/network/HttpMethod';
 import { NetworkNotifications } from '#game/constants/network/NetworkNotifications';
@@ -15,8 +17,9 @@ const STANDINGS: string[] = [RequestType.GET_PLAYER_INFO, RequestType.GET_SCORE,
 
 const changesState = ({ httpMethod, isLookUp }: NetworkRequest): boolean => httpMethod === HttpMethod.POST && !isLookUp;
 
-/** Reports and payments, which may take long and lead a life of their own, do not count. */
-const mayChangeStandings = (request: NetworkRequest): boolean => changesState(request) && !request.outlivesReload;
+/** Reports, payments and the requests of a game that is over may take long and lead a life of their own. */
+const mayChangeStandings = (request: NetworkRequest): boolean =>
+  changesState(request) && !request.outlivesReload && request.isAwaited();
 
 /** Standings that are fetched beside a claim may hold its reward, which is then added again, or take it back. */
 const exclude = (one: NetworkRequest, other: NetworkRequest): boolean =>
@@ -110,9 +113,21 @@ export class NetworkProxy extends ModelProxy {
 
     const error = service.getResponseError() ?? null;
     const data = error ? null : service.getResponseData();
+    if (!request.isAwaited()) {
+      this.settle(request, data);
+      return;
+    }
     const notification = error ? request.failNotification : request.successNotification;
     if (notification) this.sendNotification(notification, error ?? data);
     request.callback?.(data, error);
+  }
+
+  /** The end of a request that nobody waits for any more. A failure is no news then. */
+  private settle(request: NetworkRequest, data: unknown): void {
+    const { successNotification } = request;
+    if (data !== null && successNotification) this.sendNotification(successNotification, data, AnswerType.LATE);
+    // It may have been served unheard, or before newer requests: the balances are fetched, as when energy is due.
+    if (changesState(request)) this.sendNotification(StaminaNotifications.TIMER_UPDATED, 0);
   }
 
   /** A type that the request table lacks has nowhere to go. */

@@ -25,6 +25,8 @@ export class NetworkRequest {
   /** A POST that changes nothing at the server. */
   isLookUp = false;
   outlivesReload = false;
+  /** Once nobody waits for the answer any more, no further attempt is made, and one that still comes is only booked. */
+  isAwaited = (): boolean => true;
   /** Called after the notification, so it finds the answer applied. */
   callback: RequestCallback | undefined;
 

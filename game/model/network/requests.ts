@@ -5,6 +5,7 @@
  */
 import { facade } from '#engine/framework/Facade';
 import type { RequestType } from '#game/constants/network/RequestType';
+import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import { NetworkProxy } from './NetworkProxy';
 import type { NetworkRequest, RequestCallback } from './NetworkRequest';
 import { NetworkRequestsFactory } from './NetworkRequestsFactory';
@@ -29,4 +30,17 @@ export function sendRequest<Type extends RequestType>(
   callback?: RequestCallback,
 ): void {
   facade.retrieveProxy(NetworkProxy).sendRequest(createRequest(type, body).setCallback(callback));
+}
+
+/** As `sendRequest`, for a scenario that is running. Once that has ended, in whatever way, nobody waits for the answer. */
+export function sendRequestFor<Type extends RequestType>(
+  scenarioName: string,
+  type: Type,
+  body?: RequestBody<Type>,
+): void {
+  const scenarios = facade.retrieveProxy(ModelActionsProxy);
+  const scenario = scenarios.getAction(scenarioName);
+  const request = createRequest(type, body);
+  if (scenario) request.isAwaited = () => scenarios.getAllActions().includes(scenario);
+  facade.retrieveProxy(NetworkProxy).sendRequest(request);
 }

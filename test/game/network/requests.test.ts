@@ -164,6 +164,18 @@ describe('attempts', () => {
     expect(recorder.bodiesOf('failed')).toMatchObject([{ code: 301 }]);
   });
 
+  it.each([
+    ['a time-out', () => sleep(30_000)],
+    ['a network error', () => http.last().drop()],
+  ])('ends with %s, and without a word, if nobody waits for the answer any more', (_, endAttempt) => {
+    let isAwaited = true;
+    ping({ isAwaited: () => isAwaited });
+    isAwaited = false;
+    endAttempt();
+    sleep(200_000);
+    expect([http.calls.length, recorder.only('failed', 'callback')]).toEqual([1, []]);
+  });
+
   it('is quiet after an answer', () => {
     ping();
     sleep(60_000);

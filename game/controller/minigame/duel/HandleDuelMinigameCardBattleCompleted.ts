@@ -7,7 +7,7 @@ export class HandleDuelMinigameCardBattleCompleted extends SimpleCommand {
   execute(): void {
     const duel = this.facade.retrieveProxy(GameProxy).duelMinigame;
     if (duel) this.sendNotification(DuelMinigameNotifications.PLAY_DUEL, duel.createView());
-    const rewards = this.facade.retrieveProxy(GameActionProxy).actionReward ?? [];
+    const { reward: rewards } = this.facade.retrieveProxy(GameActionProxy).minigame;
     this.sendNotification(DuelMinigameNotifications.PLAY_REWARD_ANIMATION, { rewards });
   }
 }

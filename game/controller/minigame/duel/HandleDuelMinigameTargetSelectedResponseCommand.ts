@@ -1,16 +1,22 @@
-import type { Notification } from '#engine/framework/Notification';
-import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { DuelMinigameNotifications } from '#game/constants/minigame/duel/DuelMinigameNotifications';
-import { applyMinigameReward } from '#game/controller/minigame/minigameSteps';
 import { GameActionProxy } from '#game/model/game/GameActionProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
 import type { DuelMinigameResultVO } from '#game/model/minigame/duel/vo/DuelMinigameResultVO';
+import { MinigameAnswerCommand } from '../MinigameAnswerCommand';
+import { bookReward } from '../minigameSteps';
+
+type Answer = DuelMinigameResultVO | null;
 
 /** An empty answer counts as a lost duel without a reward, or the carousel would never stop. */
-export class HandleDuelMinigameTargetSelectedResponseCommand extends SimpleCommand<DuelMinigameResultVO | null> {
-  execute({ body: answer }: Notification<DuelMinigameResultVO | null>): void {
-    this.facade.retrieveProxy(GameActionProxy).actionSuccess = answer?.success ?? false;
-    applyMinigameReward(answer?.reward, answer ?? {});
+export class HandleDuelMinigameTargetSelectedResponseCommand extends MinigameAnswerCommand<Answer> {
+  protected override book(answer: Answer): void {
+    bookReward(answer?.reward, answer?.levelUpInfo);
+  }
+
+  protected override show(answer: Answer): void {
+    const { minigame } = this.facade.retrieveProxy(GameActionProxy);
+    minigame.reward = answer?.reward ?? [];
+    minigame.earnedShot = answer?.gateShot;
     const duel = this.facade.retrieveProxy(GameProxy).duelMinigame;
     if (!duel) return;
     if (answer) duel.decide(answer.success, answer.opponentChoice);

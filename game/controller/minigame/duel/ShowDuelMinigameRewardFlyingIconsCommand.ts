@@ -6,7 +6,7 @@ import { DuelMinigameUIMediator } from '#game/view/mediators/minigame/duel/DuelM
 export class ShowDuelMinigameRewardFlyingIconsCommand extends SimpleCommand {
   execute(): void {
     const rewardList = this.facade.retrieveMediator(DuelMinigameUIMediator);
-    const rewards = this.facade.retrieveProxy(GameActionProxy).actionReward ?? [];
-    if (rewardList) this.facade.retrieveProxy(GameProxy).showMinigameRewardIcons(rewards, rewardList);
+    const { reward } = this.facade.retrieveProxy(GameActionProxy).minigame;
+    if (rewardList) this.facade.retrieveProxy(GameProxy).showMinigameRewardIcons(reward, rewardList);
   }
 }

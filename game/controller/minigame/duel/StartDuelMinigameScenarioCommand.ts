@@ -8,8 +8,8 @@ import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { StadiumNotifications } from '#game/constants/stadium/StadiumNotifications';
 import { LocalStorageKey } from '#game/constants/storage/LocalStorageKey';
-import { canOpen, handBack, isTimeOver, leaveGameScreen } from '#game/controller/minigame/minigameSteps';
-import { claimWindow, destroyViews } from '#game/controller/ui/windowSteps';
+import { beginMinigame, canOpen, handBack, isTimeOver, leaveGameScreen } from '#game/controller/minigame/minigameSteps';
+import { destroyViews } from '#game/controller/ui/windowSteps';
 import {
   blockInputs,
   call,
@@ -49,7 +49,7 @@ export class StartDuelMinigameScenarioCommand extends SimpleCommand<string> {
     }
     runScenario({
       name: SCENARIO_NAME,
-      beforeLoad: [claimWindow(SCENARIO_NAME), showLoadingOverlay(), blockInputs(SCENARIO_NAME, false, TAPS)],
+      beforeLoad: [beginMinigame(SCENARIO_NAME), showLoadingOverlay(), blockInputs(SCENARIO_NAME, false, TAPS)],
       assets: [...PREFABS, ...SOUNDS],
       steps: [
         hideLoadingOverlay(),
@@ -57,8 +57,7 @@ export class StartDuelMinigameScenarioCommand extends SimpleCommand<string> {
         unblockInputs(SCENARIO_NAME),
         send(LobbySceneNotifications.Game.UPDATE_GAME_DISTANCE),
         send(LobbySceneNotifications.Game.RETURN_FROM_VERSUS),
-        call(() => handBack(caller)),
-        call(() => this.finish()),
+        call(() => this.finish(caller)),
       ],
     });
   }
@@ -82,11 +81,13 @@ export class StartDuelMinigameScenarioCommand extends SimpleCommand<string> {
     ];
   }
 
-  private finish(): void {
+  private finish(caller: string): void {
+    // The shot that the duel has earned begins at once, as a minigame of its own.
+    const { goalPoints } = this.actions.minigame;
+    handBack(caller);
     this.game.duelMinigame = undefined;
     if (!this.wasPlayed) return;
     this.storage.set(LocalStorageKey.DUEL_HELP_SHOWN, true);
-    const goalPoints = this.actions.actionGoalPointsReward;
     if (goalPoints > 0) this.game.showGoalPointsMinigameFinishedIcon(goalPoints);
   }
 }

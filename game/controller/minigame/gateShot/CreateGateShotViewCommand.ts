@@ -22,7 +22,7 @@ export class CreateGateShotViewCommand extends SimpleCommand {
     const { currentMatchMyTeam, currentMatchOpponent } = this.facade.retrieveProxy(ContestProxy);
     const teams = this.facade.retrieveProxy(TeamProxy);
     const [myTeam, opponents] = [teams.getTeam(currentMatchMyTeam), teams.getTeam(currentMatchOpponent)];
-    const goalkeeper = this.facade.retrieveProxy(GameActionProxy).action?.gateShotInfo;
+    const goalkeeper = this.facade.retrieveProxy(GameActionProxy).minigame.action?.gateShotInfo;
     const skin = this.facade.retrieveProxy(GoldenBootProxy).createGoldenSkinMeta(GoldenSkinItem.GOLDEN_BALL);
 
     const window = new GateShotWindowViewLogic(BundleAssetsLoader.instantiate(AssetsNames.GATE_SHOT_UI));

@@ -3,10 +3,11 @@ import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { GateShotNotifications } from '#game/constants/minigame/gateShot/GateShotNotifications';
 import { GateShotTarget } from '#game/constants/minigame/gateShot/GateShotTarget';
 import { RequestType } from '#game/constants/network/RequestType';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import type { GateShotResultVO } from '#game/model/minigame/gateShot/vo/GateShotResultVO';
-import { sendRequest } from '#game/model/network/requests';
+import { sendRequestFor } from '#game/model/network/requests';
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
 import { ArrayUtils } from '#game/utils/ArrayUtils';
 import { dismissHints } from '../tutorialHints';
@@ -27,7 +28,7 @@ export class HandleGateShotWindowTargetClickedCommand extends SimpleCommand<Gate
       return;
     }
     this.sendNotification(SceneNotifications.ADD_LOADING_OVERLAY);
-    sendRequest(RequestType.GATE_SHOT, { targetId });
+    sendRequestFor(ScenarioNames.GATE_SHOT_SCENARIO, RequestType.GATE_SHOT, { targetId });
   }
 
   private answerFromScript(tutorial: TutorialProxy, target: GateShotTarget): void {

@@ -8,7 +8,7 @@ export class ShowGateShotWindowRewardIconsCommand extends SimpleCommand {
   execute(): void {
     const window = this.facade.retrieveMediator(GateShotWindowMediator);
     if (!window) return;
-    const rewards = this.facade.retrieveProxy(GameActionProxy).actionReward ?? [];
-    this.facade.retrieveProxy(GameProxy).showMinigameRewardIcons(rewards, window, ScenarioNames.GATE_SHOT_SCENARIO);
+    const { reward } = this.facade.retrieveProxy(GameActionProxy).minigame;
+    this.facade.retrieveProxy(GameProxy).showMinigameRewardIcons(reward, window, ScenarioNames.GATE_SHOT_SCENARIO);
   }
 }

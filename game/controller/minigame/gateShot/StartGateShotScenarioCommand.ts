@@ -7,7 +7,6 @@ import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { StadiumNotifications } from '#game/constants/stadium/StadiumNotifications';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
-import { claimWindow } from '#game/controller/ui/windowSteps';
 import {
   blockInputs,
   call,
@@ -23,7 +22,7 @@ import {
 import { GameActionProxy } from '#game/model/game/GameActionProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
-import { canOpen, isTimeOver, leaveGameScreen } from '../minigameSteps';
+import { beginMinigame, canOpen, isTimeOver, leaveGameScreen } from '../minigameSteps';
 import { closingSteps } from './closingSteps';
 
 const SCENARIO = ScenarioNames.GATE_SHOT_SCENARIO;
@@ -39,7 +38,7 @@ export class StartGateShotScenarioCommand extends SimpleCommand<string | undefin
     runScenario({
       name: SCENARIO,
       beforeLoad: [
-        claimWindow(SCENARIO),
+        beginMinigame(SCENARIO),
         showLoadingOverlay(),
         blockInputs(SCENARIO, false, [GateShotNotifications.TARGET_CLICKED]),
       ],
@@ -81,7 +80,7 @@ export class StartGateShotScenarioCommand extends SimpleCommand<string | undefin
   }
 
   private flyGoalPoints(): void {
-    const { actionSuccess, actionGoalPointsReward } = this.facade.retrieveProxy(GameActionProxy);
-    if (actionSuccess) this.facade.retrieveProxy(GameProxy).showGoalPointsMinigameFinishedIcon(actionGoalPointsReward);
+    const { success, goalPoints } = this.facade.retrieveProxy(GameActionProxy).minigame;
+    if (success) this.facade.retrieveProxy(GameProxy).showGoalPointsMinigameFinishedIcon(goalPoints);
   }
 }

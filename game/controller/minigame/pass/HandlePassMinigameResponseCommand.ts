@@ -1,5 +1,3 @@
-import type { Notification } from '#engine/framework/Notification';
-import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { FlyingIconNotifications } from '#game/constants/flyingIcon/FlyingIconNotifications';
 import { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
 import { PassMinigameNotifications } from '#game/constants/minigame/pass/PassMinigameNotifications';
@@ -7,7 +5,6 @@ import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import { delay, pause, runScenario, type Steps, send } from '#game/model/actions/steps';
 import type { CreateFlyingIconVO } from '#game/model/flyingIcon/vo/CreateFlyingIconVO';
 import { GameActionProxy } from '#game/model/game/GameActionProxy';
@@ -16,7 +13,8 @@ import type { PassMinigameResultVO } from '#game/model/minigame/pass/vo/PassMini
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
 import { PassMinigameUIWindowMediator } from '#game/view/mediators/minigame/pass/PassMinigameUIWindowMediator';
-import { applyMinigameReward, settleCounters } from '../minigameSteps';
+import { MinigameAnswerCommand } from '../MinigameAnswerCommand';
+import { bookReward } from '../minigameSteps';
 
 type Answer = Partial<PassMinigameResultVO>;
 
@@ -29,17 +27,19 @@ const LOUDEST_CHEER = 2;
 const BEFORE_CONTINUE_BUTTON = 100;
 const BEFORE_NEXT_STAGE = 500;
 
-export class HandlePassMinigameResponseCommand extends SimpleCommand<Answer> {
-  execute({ body: answer }: Notification<Answer>): void {
-    const { targetId = 0, options = [], fail, currentStage } = answer;
-    const rewards = options[targetId]?.reward ?? [];
-    applyMinigameReward(rewards, answer);
+/** Only the picked option pays. */
+const rewardOf = ({ targetId = 0, options }: Answer) => options?.[targetId]?.reward ?? [];
+
+export class HandlePassMinigameResponseCommand extends MinigameAnswerCommand<Answer> {
+  protected override book(answer: Answer): void {
+    bookReward(rewardOf(answer), answer.levelUpInfo);
+  }
+
+  protected override show(answer: Answer): void {
+    const { targetId = 0, options = [], fail, currentStage, gateShot } = answer;
+    const rewards = rewardOf(answer);
+    this.facade.retrieveProxy(GameActionProxy).minigame.earnedShot = gateShot;
     this.sendNotification(SceneNotifications.REMOVE_LOADING_OVERLAY);
-    // Time may have run out since the pick.
-    if (!this.facade.retrieveProxy(ModelActionsProxy).hasAction(ScenarioNames.PASS_MINIGAME_SCENARIO)) {
-      settleCounters();
-      return;
-    }
     const cheer = currentStage ? Math.min(currentStage - 1, LOUDEST_CHEER) : LOUDEST_CHEER;
     runScenario({
       name: SCENARIO,

@@ -4,13 +4,14 @@ import { PassMinigameNotifications } from '#game/constants/minigame/pass/PassMin
 import { MonitoringFunnelEvent } from '#game/constants/monitoring/MonitoringFunnelEvent';
 import { MonitoringNotifications } from '#game/constants/monitoring/MonitoringNotifications';
 import { RequestType } from '#game/constants/network/RequestType';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
 import type { PassMinigameResultVO } from '#game/model/minigame/pass/vo/PassMinigameResultVO';
 import type { PassTargetClickedVO } from '#game/model/minigame/pass/vo/PassTargetClickedVO';
-import { sendRequest } from '#game/model/network/requests';
+import { sendRequestFor } from '#game/model/network/requests';
 import { goodsValue } from '#game/model/score/goodsValue';
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
 import { dismissHints } from '../tutorialHints';
@@ -42,7 +43,8 @@ export class HandlePassMinigameTargetClickedCommand extends SimpleCommand<PassTa
     const event = `${MonitoringFunnelEvent.MainGameFlow.PASS_MINIGAME_STAGE}${stage}`;
     this.sendNotification(MonitoringNotifications.REPORT_FUNNEL_EVENT, event);
     this.sendNotification(SceneNotifications.ADD_LOADING_OVERLAY);
-    sendRequest(RequestType.PASS_MINIGAME, { targetId: target, activeTargets });
+    const body = { targetId: target, activeTargets };
+    sendRequestFor(ScenarioNames.PASS_MINIGAME_SCENARIO, RequestType.PASS_MINIGAME, body);
   }
 
   private answerFromScript(tutorial: TutorialProxy, pick: PassTargetClickedVO): void {

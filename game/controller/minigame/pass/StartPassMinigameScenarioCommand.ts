@@ -8,7 +8,7 @@ import { MonitoringFunnelEvent } from '#game/constants/monitoring/MonitoringFunn
 import { MonitoringNotifications } from '#game/constants/monitoring/MonitoringNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
-import { claimWindow, destroyViews } from '#game/controller/ui/windowSteps';
+import { destroyViews } from '#game/controller/ui/windowSteps';
 import {
   blockInputs,
   call,
@@ -26,7 +26,15 @@ import type { StartPassMinigameVO } from '#game/model/minigame/pass/vo/StartPass
 import { Player3DVO } from '#game/model/stadium/vo/Player3DVO';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
-import { canOpen, handBack, isTimeOver, leaveGameScreen, returnToGameScreen, settleCounters } from '../minigameSteps';
+import {
+  beginMinigame,
+  canOpen,
+  handBack,
+  isTimeOver,
+  leaveGameScreen,
+  returnToGameScreen,
+  settleCounters,
+} from '../minigameSteps';
 
 const SCENARIO = ScenarioNames.PASS_MINIGAME_SCENARIO;
 const PREFABS = [AssetsNames.PASS_MINIGAME_VIEW, AssetsNames.PASS_MINIGAME_UI];
@@ -41,7 +49,7 @@ export class StartPassMinigameScenarioCommand extends SimpleCommand<StartPassMin
     const { uniform } = Player3DVO.of(this.facade.retrieveProxy(TeamProxy).getMyTeam());
     runScenario({
       name: SCENARIO,
-      beforeLoad: [claimWindow(SCENARIO), blockInputs(SCENARIO)],
+      beforeLoad: [beginMinigame(SCENARIO), blockInputs(SCENARIO)],
       assets: [...PREFABS, AssetsNames.getPassMinigamePlayerMaterial(uniform)],
       steps: [
         onlyIf(() => canOpen(PREFABS), this.gameSteps(PassAppearanceVO.of(info))),

@@ -14,7 +14,7 @@ import { PresentActionWindowViewLogic } from '#game/view/vl/minigame/present/Pre
 export class CreatePresentActionViewCommand extends SimpleCommand {
   execute(): void {
     const team = this.facade.retrieveProxy(TeamProxy).getMyTeam();
-    const presents = this.facade.retrieveProxy(GameActionProxy).action?.presentInfo ?? [];
+    const presents = this.facade.retrieveProxy(GameActionProxy).minigame.action?.presentInfo ?? [];
     const options = presents.map((present) => ({
       ...present,
       avatar: faceOf(present, team),

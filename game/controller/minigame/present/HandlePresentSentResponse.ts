@@ -1,9 +1,9 @@
-import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
+import { MinigameAnswerCommand } from '../MinigameAnswerCommand';
 
-export class HandlePresentSentResponse extends SimpleCommand {
-  execute(): void {
+export class HandlePresentSentResponse extends MinigameAnswerCommand {
+  protected override show(): void {
     this.sendNotification(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, ScenarioNames.PRESENT_SCENARIO);
   }
 }

@@ -6,8 +6,8 @@ import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotificatio
 import { PresentNotifications } from '#game/constants/minigame/present/PresentNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
-import { canOpen, closeRankingWindow, isTimeOver } from '#game/controller/minigame/minigameSteps';
-import { claimWindow, destroyViews } from '#game/controller/ui/windowSteps';
+import { beginMinigame, canOpen, closeRankingWindow, isTimeOver } from '#game/controller/minigame/minigameSteps';
+import { destroyViews } from '#game/controller/ui/windowSteps';
 import {
   blockInputs,
   delay,
@@ -35,7 +35,7 @@ export class StartPresentScenarioCommand extends SimpleCommand<string> {
     }
     runScenario({
       name: SCENARIO_NAME,
-      beforeLoad: [claimWindow(SCENARIO_NAME), blockInputs(SCENARIO_NAME, true, [PresentNotifications.SEND_CLICKED])],
+      beforeLoad: [beginMinigame(SCENARIO_NAME), blockInputs(SCENARIO_NAME, true, [PresentNotifications.SEND_CLICKED])],
       assets: ASSETS,
       steps: [
         delay(OPENING_DELAY),

@@ -1,0 +1,15 @@
+import type { Notification } from '#engine/framework/Notification';
+import { SimpleCommand } from '#engine/framework/SimpleCommand';
+import { AnswerType } from '#game/constants/network/AnswerType';
+
+/** The answer to a player's pick. It is always booked, but only the game that asked for it shows it. */
+export abstract class MinigameAnswerCommand<Answer = unknown> extends SimpleCommand<Answer> {
+  execute({ body: answer, type }: Notification<Answer>): void {
+    this.book(answer);
+    if (type !== AnswerType.LATE) this.show(answer);
+  }
+
+  protected book(_answer: Answer): void {}
+
+  protected abstract show(answer: Answer): void;
+}

@@ -1,0 +1,84 @@
+import { expect, it, vi } from 'vitest';
+import { facade } from '#engine/framework/Facade';
+import { GateShotNotifications } from '#game/constants/minigame/gateShot/GateShotNotifications';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { GameProxy } from '#game/model/game/GameProxy';
+import { platform } from '#game/platform/Platform';
+import { playFor, requestsTo, until } from '#test/support/backend';
+import { tap } from '#test/support/engine';
+import { expectPlayGoesOn, mishaps, playUntilAction, type Table, tapThrough } from '#test/support/minigame';
+import { press, shown, textAt } from '#test/support/road';
+
+const CONTINUE = 'ResultContent/ButtonContinue';
+
+const target = () => shown('Targets/Target_0');
+const teamMate = () => [0, 1, 2, 3, 4].map((index) => shown(`Target/Target_${index}/Target`)).find(Boolean);
+const card = () => shown('DuelMinigameUI/InfoButton') && shown('MyCards/DuelCard_1');
+
+const SHOT = { cards: 'GGG', path: '/gateShot', pick: target, scenario: ScenarioNames.GATE_SHOT_SCENARIO };
+const PASS = { cards: 'KKK', path: '/passMinigame', pick: teamMate, scenario: ScenarioNames.PASS_MINIGAME_SCENARIO };
+const DUEL = { cards: 'VVV', path: '/duelMinigame', pick: card, scenario: ScenarioNames.DUEL_MINIGAME_SCENARIO };
+
+/** Keeps the next answer from there on its way, until the returned function is called. */
+function detainAnswer(path: string): () => void {
+  const send = platform.http.send.bind(platform.http);
+  let deliver: (() => void) | undefined;
+  const spy = vi.spyOn(platform.http, 'send').mockImplementation((call, listener) => {
+    if (!call.url.includes(path)) return send(call, listener);
+    spy.mockRestore();
+    return send(call, { ...listener, onAnswer: (text) => (deliver = () => listener.onAnswer(text)) });
+  });
+  return () => deliver?.();
+}
+
+/** The whistle goes while the pick waits for its answer, and the next segment begins. */
+async function missAnswer(table: Table, { path, pick }: typeof SHOT | typeof PASS): Promise<void> {
+  await until(() => {
+    const node = pick();
+    if (node) tap(node);
+    return requestsTo(table.backend, path).length > 0;
+  });
+  await mishaps.timeOver(table);
+  await until(() => !facade.retrieveProxy(GameProxy).gameStopped);
+}
+
+it.each([
+  ['gate shot', SHOT, 'gate shot', SHOT],
+  ['pass that earned a shot', PASS, 'duel', DUEL],
+])(
+  'the answer to a %s that the whistle has ended is booked, and not played in the next %s',
+  async (_, old, _next, next) => {
+    const table = await playUntilAction(old.cards, ({ switches }) => {
+      switches.nextGateShots('points', 'saved');
+      switches.nextPasses('gateShot');
+      switches.nextDuels('lost');
+    });
+    const deliver = detainAnswer(old.path);
+    await missAnswer(table, old);
+    table.backend.switches.nextTurns(next.cards);
+    await press('GoButton/Button');
+    await until(next.pick);
+    await playFor(1000);
+    deliver();
+    await playFor(1000);
+    expect([requestsTo(table.backend, next.path).length, !!next.pick()]).toEqual([old === next ? 1 : 0, true]);
+    await tapThrough(next.scenario, () => shown(CONTINUE) ?? next.pick());
+    await expectPlayGoesOn(table);
+    expect(table.recorder.only(GateShotNotifications.SET_RESULT)).toHaveLength(next === SHOT ? 1 : 0);
+  },
+);
+
+it.each([
+  ['never got there', 'drop'],
+  ['was answered unheard', 'loseAnswer'],
+] as const)(
+  'a pick that %s before the whistle is sent no second time, and the balances are right',
+  async (_, mishap) => {
+    const table = await playUntilAction(SHOT.cards);
+    table.backend.faults[mishap](SHOT.path, Number.POSITIVE_INFINITY);
+    await missAnswer(table, SHOT);
+    await playFor(5000);
+    expect([requestsTo(table.backend, SHOT.path).length, textAt('MessagePopup/Title')]).toEqual([1, undefined]);
+    await expectPlayGoesOn(table);
+  },
+);
