@@ -111,6 +111,7 @@ export class NetworkProxy extends ModelProxy {
     this.startRequests();
     this.sendNotification(NetworkNotifications.HANDLE_REMOVE_NETWORK_OVERLAY);
 
+    if (this.isForDeletedPlayer(request)) return;
     const error = service.getResponseError() ?? null;
     const data = error ? null : service.getResponseData();
     if (!request.isAwaited()) {
@@ -128,6 +129,11 @@ export class NetworkProxy extends ModelProxy {
     if (data !== null && successNotification) this.sendNotification(successNotification, data, AnswerType.LATE);
     // It may have been served unheard, or before newer requests: the balances are fetched, as when energy is due.
     if (changesState(request)) this.sendNotification(StaminaNotifications.TIMER_UPDATED, 0);
+  }
+
+  /** The server refuses whoever has just been deleted, and the game is about to start over without him. */
+  private isForDeletedPlayer({ type, outlivesReload }: NetworkRequest): boolean {
+    return type !== RequestType.DELETE_ACCOUNT && !outlivesReload && this.haveRequest(RequestType.DELETE_ACCOUNT);
   }
 
   /** A type that the request table lacks has nowhere to go. */

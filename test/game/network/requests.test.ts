@@ -213,6 +213,15 @@ describe('failures', () => {
     ]);
   });
 
+  it('do not count beside the deletion of the account, which the server may have carried out already', () => {
+    ping();
+    ping({ type: RequestType.DELETE_ACCOUNT });
+    http.calls[0].refuse(-5);
+    expect(recorder.only('succeeded', 'failed', 'callback')).toEqual([]);
+    http.calls[1].answer();
+    expect(recorder.only('succeeded', 'failed', 'callback')).toEqual(['succeeded', 'callback']);
+  });
+
   it.each([false, true])('with overlay mode %s covers the screen from the first slow request to the last', (mode) => {
     const overlay = () => recorder.only('addLoadingOverlay', 'removeLoadingOverlay');
     network.overlayMode = mode;
