@@ -1,10 +1,12 @@
 import { facade } from '#engine/framework/Facade';
 import { StaminaNotifications } from '#game/constants/game/StaminaNotifications';
 import { LevelNotifications } from '#game/constants/level/LevelNotifications';
+import { RequestType } from '#game/constants/network/RequestType';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { StaminaProxy } from '#game/model/game/StaminaProxy';
 import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
 import type { LevelUpResponseVO } from '#game/model/level/vo/LevelUpResponseVO';
+import { NetworkProxy } from '#game/model/network/NetworkProxy';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import { goodsValue } from '#game/model/score/goodsValue';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
@@ -22,6 +24,8 @@ export function creditClaim(rewards: readonly GoodsRewardVO[], { stamina, timeTo
   const score = facade.retrieveProxy(ScoreProxy);
   const refills = facade.retrieveProxy(StaminaProxy);
   const mayLackRefill = stamina == null && refills.isRefillDue;
+  // Dealt before this claim, perhaps, the turn would bring the energy of that time back.
+  const willBeOverwritten = facade.retrieveProxy(NetworkProxy).haveRequest(RequestType.GO);
   for (const { type, value } of rewards) {
     if (type === GoodsType.GOLDEN_BOOT) facade.retrieveProxy(GoldenBootProxy).bootsIncrement += value;
     if (type === GoodsType.SHIELD) facade.retrieveProxy(PlayerProxy).shields += value;
@@ -33,6 +37,6 @@ export function creditClaim(rewards: readonly GoodsRewardVO[], { stamina, timeTo
   // After the energy, since the countdown runs only while that is short.
   if (timeToStaminaUpdate != null) refills.setTimeToUpdate(timeToStaminaUpdate);
   // The new countdown leads to the next refill, so nobody else would ask for this one.
-  if (mayLackRefill) facade.sendNotification(StaminaNotifications.TIMER_UPDATED, 0);
+  if (mayLackRefill || willBeOverwritten) facade.sendNotification(StaminaNotifications.TIMER_UPDATED, 0);
   facade.sendNotification(LevelNotifications.HANDLE_LEVEL_UP_DATA, levelUp);
 }

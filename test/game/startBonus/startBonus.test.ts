@@ -13,13 +13,14 @@ import { playFor, requestsTo, startGameBackend, until } from '#test/support/back
 import { tap } from '#test/support/engine';
 import { balanceOf } from '#test/support/game';
 import { enterQuietMatch } from '#test/support/match';
-import { expectCountersSettled, mishaps, playUntilAction } from '#test/support/minigame';
+import { comeToRest, expectCountersSettled, mishaps, playUntilAction } from '#test/support/minigame';
 import { enterLobby, enterQuietLobby, press, requireShown, shown, textAt } from '#test/support/road';
-import { playTurn } from '#test/support/turn';
+import { isTurnAnswered, playTurn, tapGo } from '#test/support/turn';
 
 const CHECK = '/contests/checkStartBonus';
 const CLAIM = '/contests/claimStartBonus';
-const { REGISTER_LIVE_MATCH_HANDLERS, HANDLE_REWARD_CLAIMED } = ContestNotifications.LiveMatchRewardWindow;
+const { REGISTER_LIVE_MATCH_HANDLERS, CLAIM_REWARD, HANDLE_REWARD_CLAIMED } =
+  ContestNotifications.LiveMatchRewardWindow;
 
 const isOpen = () => facade.hasMediator(MediatorNames.LIVE_MATCH_REWARD_WINDOW);
 const contests = () => facade.retrieveProxy(ContestProxy);
@@ -85,6 +86,22 @@ describe('the start bonus', () => {
     await until(() => !isOpen());
     await playFor(2000);
     expect([balanceOf(GoodsType.STAMINA), backend.switches.balance(GoodsType.STAMINA)]).toEqual([55, 55]);
+  });
+
+  it('keeps its energy when a turn that was dealt before it is answered after it', async () => {
+    const { backend } = await enterQuietMatch();
+    backend.options.startBonus = true;
+    const answer = backend.faults.answerLate('/go');
+    tapGo(backend, 'LLC');
+    await until(() => requestsTo(backend, '/go').length > 0);
+    contests().contestLiveRewardClaimingId = backend.switches.match.id;
+    facade.sendNotification(CLAIM_REWARD);
+    await until(() => contests().contestLiveRewardClaimingId === undefined);
+    answer();
+    await until(isTurnAnswered);
+    await comeToRest();
+    expect(balanceOf(GoodsType.STAMINA)).toBe(backend.switches.balance(GoodsType.STAMINA));
+    expectCountersSettled(backend);
   });
 
   it.each([
