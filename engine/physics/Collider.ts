@@ -40,6 +40,11 @@ export class Collider extends Component {
     engine.assets.request(Library.PHYSICS);
   }
 
+  /** The simulation tells it what it has begun to touch. */
+  meet(contact: Contact): void {
+    this.node.emit(Collider.COLLISION_ENTER, contact);
+  }
+
   protected override onEnable(): void {
     engine.physics.colliders.add(this);
   }

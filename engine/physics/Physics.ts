@@ -46,6 +46,6 @@ export class Physics {
     if (!this.enabled || !this.simulation) return;
     this.secondsDue = Math.min(this.secondsDue + seconds, MOST_SECONDS);
     // A frame that is a rounding error short of a step still gets it.
-    for (; this.secondsDue > PHYSICS_STEP - 1e-6; this.secondsDue -= PHYSICS_STEP) this.simulation.step();
+    for (; this.secondsDue > PHYSICS_STEP - 1e-6; this.secondsDue -= PHYSICS_STEP) this.simulation.step(PHYSICS_STEP);
   }
 }

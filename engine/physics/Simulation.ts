@@ -1,8 +1,8 @@
 import RAPIER from '@dimforge/rapier3d-compat';
 import type { Ray } from '../math/Ray';
 import { Vec3 } from '../math/Vec3';
-import { Collider, type Contact } from './Collider';
-import { PHYSICS_STEP, type Physics, type RayHit } from './Physics';
+import type { Collider } from './Collider';
+import type { Physics, RayHit } from './Physics';
 import { SimulatedBody } from './SimulatedBody';
 
 /** The part of the physics that needs Rapier, and is loaded with it. */
@@ -11,18 +11,17 @@ export class Simulation {
   private readonly events = new RAPIER.EventQueue(true);
   private readonly bodies = new Map<Collider, SimulatedBody>();
 
-  private constructor(private readonly physics: Physics) {
-    this.world.timestep = PHYSICS_STEP;
-  }
+  private constructor(private readonly physics: Physics) {}
 
   static async create(physics: Physics): Promise<Simulation> {
     await RAPIER.init();
     return new Simulation(physics);
   }
 
-  step(): void {
+  step(seconds: number): void {
     this.followNodes();
     if (this.bodies.size === 0) return;
+    this.world.timestep = seconds;
     this.world.gravity = this.physics.gravity;
     for (const body of this.bodies.values()) body.beforeStep();
     this.world.step(this.events);
@@ -73,8 +72,8 @@ export class Simulation {
       ([first, second]) => [first.collider, second.collider, this.pointOf(first, second)] as const,
     );
     for (const [first, second, point] of contacts) {
-      first.node.emit(Collider.COLLISION_ENTER, { other: second, point } satisfies Contact);
-      second.node.emit(Collider.COLLISION_ENTER, { other: first, point } satisfies Contact);
+      first.meet({ other: second, point });
+      second.meet({ other: first, point });
     }
   }
 

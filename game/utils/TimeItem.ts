@@ -1,4 +1,4 @@
-import { TimeParser } from './TimeParser';
+import { TimeTables } from './TimeTables';
 import type { TimeUnit } from './TimeUnit';
 
 /** One part of a formatted duration: the number of one unit, and what follows it. */
@@ -25,11 +25,11 @@ export class TimeItem {
   }
 
   getOneUnitMili(): number {
-    return TimeParser.TIME_UNIT_DURATION[this._pattern] ?? 0;
+    return TimeTables.TIME_UNIT_DURATION[this._pattern] ?? 0;
   }
 
   getShortUnitDescription(): string {
-    return this._useShortTimeUnit ? (TimeParser.TIME_UNITS_SHORT[this._pattern] ?? '') : '';
+    return this._useShortTimeUnit ? (TimeTables.TIME_UNITS_SHORT[this._pattern] ?? '') : '';
   }
 
   insertZeroes(value: number): string {

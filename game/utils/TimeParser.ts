@@ -1,15 +1,8 @@
 import { I18n } from './I18n';
 import { TimeItem } from './TimeItem';
+import { type FixedUnit, TimeTables, UNITS, type UnitTable } from './TimeTables';
 import { TimeUnit } from './TimeUnit';
 import { TimeUtils } from './TimeUtils';
-
-const { DAYS, HOURS, MINUTES, SECONDS } = TimeUnit;
-
-/** The units that have a fixed length, largest first. */
-const UNITS = [DAYS, HOURS, MINUTES, SECONDS] as const;
-
-type FixedUnit = (typeof UNITS)[number];
-type UnitTable<Value> = Readonly<Record<FixedUnit, Value> & Partial<Record<TimeUnit, Value>>>;
 
 /**
  * Durations and times as text, in milliseconds. A pattern is a list of "unit letter,least digits,separator" joined
@@ -19,25 +12,9 @@ export class TimeParser {
   static readonly PATTERN_MINUTES = 'm,2,:;s,2,';
   static readonly PATTERN_HOURS = 'h,2,:;m,2,:;s,2,';
 
-  static readonly TIME_UNIT_DURATION: UnitTable<number> = {
-    [DAYS]: TimeUtils.MS_PER_DAY,
-    [HOURS]: TimeUtils.MS_PER_HOUR,
-    [MINUTES]: TimeUtils.MS_PER_MINUTE,
-    [SECONDS]: 1000,
-  };
-  static TIME_UNITS: UnitTable<string>;
-  static TIME_UNITS_SHORT: UnitTable<string>;
-
   /** Reads the units' names. It follows `I18n.init` and comes before any formatting. */
   static initMaps(): void {
-    const names = (ending: '' | 'Short') => ({
-      [DAYS]: I18n.get(`time.unitDays${ending}`),
-      [HOURS]: I18n.get(`time.unitHours${ending}`),
-      [MINUTES]: I18n.get(`time.unitMinutes${ending}`),
-      [SECONDS]: I18n.get(`time.unitSeconds${ending}`),
-    });
-    TimeParser.TIME_UNITS = names('');
-    TimeParser.TIME_UNITS_SHORT = names('Short');
+    TimeTables.readNames();
   }
 
   static parseByPattern(duration: number, pattern: string, fillZeros = false, shortUnits = false): string {
@@ -66,16 +43,16 @@ export class TimeParser {
   /** "3 days ago"; under a minute, "just now". */
   static parseTime1Unit(duration: number, shortName = false): string {
     const unit = largestUnitIn(duration);
-    if (!unit || unit === SECONDS) return I18n.get('time.zeroTime');
-    const names = shortName ? TimeParser.TIME_UNITS_SHORT : TimeParser.TIME_UNITS;
+    if (!unit || unit === TimeUnit.SECONDS) return I18n.get('time.zeroTime');
+    const names = shortName ? TimeTables.TIME_UNITS_SHORT : TimeTables.TIME_UNITS;
     return `${amountOf(unit, duration, names)} ${I18n.get('time.postFix')}`;
   }
 
   /** "1 min 5 s"; never less than "1 s". */
   static parseTime2Units(duration: number): string {
-    const { TIME_UNIT_DURATION: lengths, TIME_UNITS_SHORT: names } = TimeParser;
+    const { TIME_UNIT_DURATION: lengths, TIME_UNITS_SHORT: names } = TimeTables;
     const unit = largestUnitIn(duration);
-    if (!unit) return amountOf(SECONDS, lengths[SECONDS], names);
+    if (!unit) return amountOf(TimeUnit.SECONDS, lengths[TimeUnit.SECONDS], names);
     const smaller = UNITS.at(UNITS.indexOf(unit) + 1);
     const first = amountOf(unit, duration, names);
     return smaller ? `${first} ${amountOf(smaller, duration % lengths[unit], names)}` : first;
@@ -111,10 +88,10 @@ export class TimeParser {
   }
 }
 
-const largestUnitIn = (duration: number) => UNITS.find((unit) => TimeParser.TIME_UNIT_DURATION[unit] <= duration);
+const largestUnitIn = (duration: number) => UNITS.find((unit) => TimeTables.TIME_UNIT_DURATION[unit] <= duration);
 
 const amountOf = (unit: FixedUnit, duration: number, names: UnitTable<string>): string =>
-  `${Math.floor(duration / TimeParser.TIME_UNIT_DURATION[unit])} ${names[unit]}`;
+  `${Math.floor(duration / TimeTables.TIME_UNIT_DURATION[unit])} ${names[unit]}`;
 
 const localeDate = (time: number): string => format(time, { year: '2-digit', month: 'numeric', day: 'numeric' });
 

@@ -3,9 +3,9 @@ import { SpriteAtlas } from '#engine/assets/SpriteAtlas';
 import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { engine } from '#engine/core/Engine';
 import { AssetsNames as Names } from '#game/constants/assets/AssetsNames';
+import { GoldenSkinUtils } from '#game/model/goldenBoot/GoldenSkinUtils';
 import { CountryCodes } from '#game/utils/CountryCodes';
 import { StringUtils } from '#game/utils/StringUtils';
-import { GoldenSkinLoader } from '#game/view/vl/goldenBoot/GoldenSkinLoader';
 import { bootEngine } from '#test/support/engine';
 
 const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, index) => from + index);
@@ -72,7 +72,7 @@ const LOADED_SINGLY = [
   ...[1, 3, 5].flatMap((goods) => range(1, 3).map((view) => Names.getPresentLargeGoodsIcon(goods, view))),
   ...MULTIPLIERS.map((multiplier) => Names.getPresentLargeActionIcon(GATE_SHOT, multiplier)),
   ...Object.entries(GOLDEN_SKINS).flatMap(([item, views]) =>
-    views.map((view) => GoldenSkinLoader.createDefaultUrl(item, view)),
+    views.map((view) => GoldenSkinUtils.createDefaultUrl(item, view)),
   ),
 ];
 

@@ -10,8 +10,8 @@ import type { ModelAction } from '#game/model/actions/ModelAction';
 import { call, hideLoadingOverlay, runScenario, send, showLoadingOverlay } from '#game/model/actions/steps';
 import { LoadRemoteAssetAction } from '#game/model/assets/LoadRemoteAssetAction';
 import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
+import { GoldenSkinUtils } from '#game/model/goldenBoot/GoldenSkinUtils';
 import { sendRequest } from '#game/model/network/requests';
-import { GoldenSkinLoader } from '#game/view/vl/goldenBoot/GoldenSkinLoader';
 
 const { GoldenBoot } = LobbySceneNotifications;
 
@@ -36,8 +36,8 @@ export class HandleGoldenBootOpenClickedCommand extends UserInputCommand {
   private loadPassPicture(item: GoldenSkinItem): ModelAction {
     const { season, version } = this.goldenBoot.createSkinMetaData();
     return new LoadRemoteAssetAction(
-      GoldenSkinLoader.createRemoteUrls(item, season, GoldenSkinViewType.PASS, version),
-      GoldenSkinLoader.createDefaultUrl(item, GoldenSkinViewType.PASS),
+      GoldenSkinUtils.createUrls(item, season, GoldenSkinViewType.PASS, version),
+      GoldenSkinUtils.createDefaultUrl(item, GoldenSkinViewType.PASS),
     );
   }
 

@@ -10,12 +10,12 @@ import { GoodsType } from '#game/constants/score/GoodsType';
 import type { CreateFlyingIconVO } from '#game/model/flyingIcon/vo/CreateFlyingIconVO';
 import { GameProxy } from '#game/model/game/GameProxy';
 import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
+import { GoldenSkinUtils } from '#game/model/goldenBoot/GoldenSkinUtils';
 import type { GoldenBootClaimedRewardVO } from '#game/model/goldenBoot/vo/GoldenBootClaimedRewardVO';
 import type { GoldenBootRewardIdentifierVO } from '#game/model/goldenBoot/vo/GoldenBootRewardIdentifierVO';
 import type { GoldenBootRewardVO } from '#game/model/goldenBoot/vo/GoldenBootRewardVO';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 import { LobbyMatchScreenMediator } from '#game/view/mediators/lobby/match/LobbyMatchScreenMediator';
-import { GoldenSkinLoader } from '#game/view/vl/goldenBoot/GoldenSkinLoader';
 import { rewardScenarioName } from './rewardScenarioName';
 
 export class ShowGoldenBootClaimFlyingIconCommand extends SimpleCommand<GoldenBootClaimedRewardVO> {
@@ -52,8 +52,8 @@ export class ShowGoldenBootClaimFlyingIconCommand extends SimpleCommand<GoldenBo
 
   private createSkinIcon(skin: GoldenSkinItem, identifier: GoldenBootRewardIdentifierVO): CreateFlyingIconVO {
     const { season, version } = this.facade.retrieveProxy(GoldenBootProxy).createSkinMetaData();
-    const url = GoldenSkinLoader.createLoadedRemoteUrl(skin, season, GoldenSkinViewType.SCORE, version);
-    const defaultUrl = GoldenSkinLoader.createDefaultUrl(skin, GoldenSkinViewType.SCORE);
+    const url = GoldenSkinUtils.findLoadedUrl(skin, season, GoldenSkinViewType.SCORE, version);
+    const defaultUrl = GoldenSkinUtils.createDefaultUrl(skin, GoldenSkinViewType.SCORE);
     return this.game.createSkinFlyingIcon(url, defaultUrl, identifier, skin);
   }
 }

@@ -2,6 +2,7 @@ import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { ApplicationNotifications } from '#game/constants/application/ApplicationNotifications';
 import { LoadingSceneNotifications } from '#game/constants/loading/LoadingSceneNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
+import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import { AssetsLoaderProxy } from '#game/model/assets/AssetsLoaderProxy';
 import { ApplicationLoadingProxy } from '#game/model/loading/ApplicationLoadingProxy';
@@ -10,6 +11,8 @@ import { LoadingProxy } from '#game/model/loading/LoadingProxy';
 import { LoginLocalStorageProxy } from '#game/model/login/LoginLocalStorageProxy';
 import { CurrentSceneProxy } from '#game/model/scene/CurrentSceneProxy';
 import { UIProxy } from '#game/model/ui/UIProxy';
+import { LoadingSceneMediator } from '#game/view/mediators/loading/LoadingSceneMediator';
+import { registerScoreBar } from '#game/view/mediators/score/registerScoreBar';
 
 export class PreloadApplicationCommand extends SimpleCommand {
   execute(): void {
@@ -29,6 +32,15 @@ export class PreloadApplicationCommand extends SimpleCommand {
     );
     // The steps load one asset after another, and would otherwise each wait out a round trip.
     this.facade.retrieveProxy(AssetsLoaderProxy).prefetch([...POPUP_ASSETS, ...SCREEN_ASSETS, ...SOUNDS]);
-    this.facade.retrieveProxy(ModelActionsProxy).runAction(scenarios.createPreloadAppScenario());
+    this.facade
+      .retrieveProxy(ModelActionsProxy)
+      .runAction(scenarios.createPreloadAppScenario(() => this.registerScore()));
+  }
+
+  /** The bar waits hidden on the loading scene until team creation shows it. */
+  private registerScore(): void {
+    const scene = this.facade.retrieveMediator(LoadingSceneMediator);
+    if (scene) registerScoreBar(scene.scoreContainer);
+    this.sendNotification(ScoreNotifications.SET_VISIBLE, false);
   }
 }

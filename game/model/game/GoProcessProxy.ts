@@ -3,9 +3,10 @@ import { GameNotifications } from '#game/constants/game/GameNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { UpperUINotifications } from '#game/constants/matchUI/UpperUINotifications';
 import { ProxyNames } from '#game/constants/ProxyNames';
+import { GoodsType } from '#game/constants/score/GoodsType';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
+import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import type { GoodsBonusVO } from '#game/model/score/vo/GoodsBonusVO';
-import { StaminaProxy } from './StaminaProxy';
 import type { MultiplierConfigVO } from './vo/MultiplierConfigVO';
 
 /** The ladder of multipliers, which are the stakes of a turn, and the player's choice among them. */
@@ -67,6 +68,6 @@ export class GoProcessProxy extends ModelProxy {
 
   private isOpen({ levelRequired, staminaRequired }: MultiplierConfigVO, checkStamina: boolean): boolean {
     if (levelRequired > this.facade.retrieveProxy(PlayerProxy).level) return false;
-    return !checkStamina || staminaRequired <= this.facade.retrieveProxy(StaminaProxy).getStamina();
+    return !checkStamina || staminaRequired <= this.facade.retrieveProxy(ScoreProxy).getGoodsBalance(GoodsType.STAMINA);
   }
 }

@@ -9,7 +9,6 @@ import { ProxyNames } from '#game/constants/ProxyNames';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { SceneNames } from '#game/constants/scene/SceneNames';
-import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
 import type { ModelAction } from '#game/model/actions/ModelAction';
 import { blockInputs, call, pause, send, sequence, unblockInputs, waitFor } from '#game/model/actions/steps';
@@ -18,8 +17,6 @@ import type { LoadingScenarioProgressTrackVO } from '#game/model/loading/vo/Load
 import { CreateSocialPlatformAction } from '#game/model/login/CreateSocialPlatformAction';
 import { ServerLoginAction } from '#game/model/login/ServerLoginAction';
 import { NativeSafeAreaProxy } from '#game/model/scene/NativeSafeAreaProxy';
-import { LoadingSceneMediator } from '#game/view/mediators/loading/LoadingSceneMediator';
-import { registerScoreBar } from '#game/view/mediators/score/registerScoreBar';
 import { describeProgress } from './describeProgress';
 import { LoadingProxy } from './LoadingProxy';
 
@@ -44,8 +41,9 @@ export class ApplicationLoadingProxy extends ModelProxy {
     ]);
   }
 
-  createPreloadAppScenario(): ModelAction {
-    return this.createScenario(this.PRELOAD_SCENARIO, this.createPreloadAppActions());
+  /** @param registerScore puts the score bar on the loading scene */
+  createPreloadAppScenario(registerScore: () => void): ModelAction {
+    return this.createScenario(this.PRELOAD_SCENARIO, this.createPreloadAppActions(registerScore));
   }
 
   createLoginScenario(showLockedScreen: boolean): ModelAction {
@@ -83,13 +81,13 @@ export class ApplicationLoadingProxy extends ModelProxy {
       .setActionName(name);
   }
 
-  private createPreloadAppActions(): ModelAction[] {
+  private createPreloadAppActions(registerScore = () => {}): ModelAction[] {
     return [
       send(LoadingSceneNotifications.SET_ACTIVE_SCREEN, LoadingSceneScreenType.PROGRESS),
       describeProgress('scene.loading.progressCommonAssets'),
       pause(MonitoringNotifications.APPLICATION_LAUNCH),
       ...this.loading.createCommonLoadingActions(),
-      call(() => this.registerScore()),
+      call(registerScore),
       send(ApplicationNotifications.PRELOAD_COMPLETED),
     ];
   }
@@ -127,13 +125,6 @@ export class ApplicationLoadingProxy extends ModelProxy {
       send(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, ScenarioNames.TEAM_CREATION),
       unblockInputs(this.LOAD_LOBBY_SCENARIO),
     ];
-  }
-
-  /** The bar waits hidden on the loading scene until team creation shows it. */
-  private registerScore(): void {
-    const scene = this.facade.retrieveMediator(LoadingSceneMediator);
-    if (scene) registerScoreBar(scene.scoreContainer);
-    this.sendNotification(ScoreNotifications.SET_VISIBLE, false);
   }
 
   private get loading(): LoadingProxy {

@@ -2,15 +2,15 @@ import { CompoundItem } from '#game/constants/goldenBoot/CompoundItem';
 import type { GoldenSkinItem } from '#game/constants/goldenBoot/GoldenSkinItem';
 import type { ModelAction } from '#game/model/actions/ModelAction';
 import { LoadRemoteAssetAction } from '#game/model/assets/LoadRemoteAssetAction';
+import { GoldenSkinUtils } from '#game/model/goldenBoot/GoldenSkinUtils';
 import { ItemInfo } from '#game/model/goldenBoot/ItemInfo';
-import { GoldenSkinLoader } from '#game/view/vl/goldenBoot/GoldenSkinLoader';
 
 /** One step for each picture of a golden skin, its slot cards last. An item that is no such skin has none. */
 export function createLoadInventoryActions(itemId: string, season: string, version: string): ModelAction[] {
   const load = (item: string, viewType: string) =>
     new LoadRemoteAssetAction(
-      GoldenSkinLoader.createRemoteUrls(item, season, viewType, version),
-      GoldenSkinLoader.createDefaultUrl(item, viewType),
+      GoldenSkinUtils.createUrls(item, season, viewType, version),
+      GoldenSkinUtils.createDefaultUrl(item, viewType),
     );
   const skin = itemId as GoldenSkinItem;
   return [

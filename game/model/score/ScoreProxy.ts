@@ -1,7 +1,8 @@
 import { ModelProxy } from '#engine/framework/ModelProxy';
 import { ProxyNames } from '#game/constants/ProxyNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { StaminaProxy } from '#game/model/game/StaminaProxy';
+import { TimerNames } from '#game/constants/timer/TimerNames';
+import type { StaminaProxy } from '#game/model/game/StaminaProxy';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import type { GoodsRewardVO } from './vo/GoodsRewardVO';
 import type { ScoreCounterVO } from './vo/ScoreCounterVO';
@@ -50,7 +51,7 @@ export class ScoreProxy extends ModelProxy {
 
   /** Turns that still wait for their answer count as paid. */
   createEnergyCounter(): ScoreCounterVO {
-    const { maxStamina, temporaryDecrement } = this.facade.retrieveProxy(StaminaProxy);
+    const { maxStamina, temporaryDecrement } = this.facade.retrieveProxy<StaminaProxy>(TimerNames.STAMINA);
     const fullValue = this.getGoodsBalance(GoodsType.STAMINA) - temporaryDecrement;
     return { type: GoodsType.STAMINA, fullValue, maxValue: maxStamina };
   }

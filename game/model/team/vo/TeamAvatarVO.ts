@@ -30,6 +30,10 @@ export class TeamAvatarVO {
     );
   }
 
+  static fromLogo({ frame, pattern, symbol, colors }: TeamCreationLogoVO): TeamAvatarVO {
+    return new TeamAvatarVO(frame, pattern, symbol, [...colors]);
+  }
+
   createView(): TeamAvatarViewVO {
     return this.createDefaultLogo().toView(TeamColors.LIST);
   }

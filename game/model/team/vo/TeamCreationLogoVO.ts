@@ -1,6 +1,5 @@
 import type { Color } from '#engine/math/Color';
 import type { TeamAvatarViewVO } from './TeamAvatarViewVO';
-import { TeamAvatarVO } from './TeamAvatarVO';
 
 /** An emblem as the team wizard edits it. */
 export class TeamCreationLogoVO {
@@ -15,9 +14,5 @@ export class TeamCreationLogoVO {
   toView(palette: readonly Color[]): TeamAvatarViewVO {
     const { frame, pattern, symbol } = this;
     return { frame, pattern, symbol, colors: this.colors.map((index) => palette[index]) };
-  }
-
-  toModel(): TeamAvatarVO {
-    return new TeamAvatarVO(this.frame, this.pattern, this.symbol, [...this.colors]);
   }
 }

@@ -18,7 +18,7 @@ import type {
 } from '#game/model/network/wire/game';
 import { AvatarVO } from '#game/model/user/vo/AvatarVO';
 import { NetworkResponseParser } from '../NetworkResponseParser';
-import { GetPlayerResponseParser } from '../player/GetPlayerResponseParser';
+import { LevelDataParser } from '../player/LevelDataParser';
 import { listOf, type Maybe, pick } from '../reading';
 import { GoodsRewardResponseParser } from '../score/GoodsRewardResponseParser';
 
@@ -26,14 +26,14 @@ const LARGEST_REWARD_VIEW = 3;
 
 export class GoResponseParser extends NetworkResponseParser {
   private readonly goods = new GoodsRewardResponseParser();
-  private readonly player = new GetPlayerResponseParser();
+  private readonly levels = new LevelDataParser();
 
   override parseResponse(data: GoJson): GoResponseVO {
     return {
       ...pick(data, 'stamina', 'timeToStaminaUpdate', 'symbols'),
       action: this.parseAction(data.action),
       rewards: this.goods.parseArray(data.rewards),
-      levelUp: this.player.parseLevelUp(data.levelUp) ?? undefined,
+      levelUp: this.levels.parseLevelUp(data.levelUp) ?? undefined,
     };
   }
 

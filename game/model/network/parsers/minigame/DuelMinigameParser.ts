@@ -2,13 +2,13 @@ import type { DuelMinigameResultVO } from '#game/model/minigame/duel/vo/DuelMini
 import type { DuelJson } from '#game/model/network/wire/minigame';
 import { GoResponseParser } from '../game/GoResponseParser';
 import { NetworkResponseParser } from '../NetworkResponseParser';
-import { GetPlayerResponseParser } from '../player/GetPlayerResponseParser';
+import { LevelDataParser } from '../player/LevelDataParser';
 import { type Maybe, pick } from '../reading';
 import { GoodsRewardResponseParser } from '../score/GoodsRewardResponseParser';
 
 export class DuelMinigameParser extends NetworkResponseParser {
   private readonly goods = new GoodsRewardResponseParser();
-  private readonly player = new GetPlayerResponseParser();
+  private readonly levels = new LevelDataParser();
   private readonly go = new GoResponseParser();
 
   override parseResponse(data: Maybe<DuelJson>): DuelMinigameResultVO | null {
@@ -17,7 +17,7 @@ export class DuelMinigameParser extends NetworkResponseParser {
       ...pick(data, 'success', 'opponentChoice'),
       reward: this.goods.parseArray(data.reward) ?? [],
       gateShot: this.go.parseGateShot(data.gateShot),
-      levelUpInfo: this.player.parseLevelUp(data.levelUpInfo),
+      levelUpInfo: this.levels.parseLevelUp(data.levelUpInfo),
     };
   }
 }

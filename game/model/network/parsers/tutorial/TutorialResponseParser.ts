@@ -18,14 +18,14 @@ import type { TutorialPassVO } from '#game/model/tutorial/vo/TutorialPassVO';
 import type { TutorialStepVO } from '#game/model/tutorial/vo/TutorialStepVO';
 import { ContestInfoResponseParser } from '../contest/ContestInfoResponseParser';
 import { NetworkResponseParser } from '../NetworkResponseParser';
-import { GetPlayerResponseParser } from '../player/GetPlayerResponseParser';
+import { LevelDataParser } from '../player/LevelDataParser';
 import { listOf, type Maybe, pick, present } from '../reading';
 import { GoodsRewardResponseParser } from '../score/GoodsRewardResponseParser';
 import { TeamPlayerParser } from '../team/TeamPlayerParser';
 
 export class TutorialResponseParser extends NetworkResponseParser {
   private readonly goods = new GoodsRewardResponseParser();
-  private readonly player = new GetPlayerResponseParser();
+  private readonly levels = new LevelDataParser();
   private readonly players = new TeamPlayerParser();
   private readonly contests = new ContestInfoResponseParser();
 
@@ -72,7 +72,7 @@ export class TutorialResponseParser extends NetworkResponseParser {
       annotations: annotations?.map((annotation) => this.parseAnnotation(annotation)) ?? null,
       rewards: this.goods.parseArray(json.reward),
       go: json.go ? pick(json.go, 'action', 'combination') : null,
-      levelUpData: this.player.parseLevelUp(json.levelUpData),
+      levelUpData: this.levels.parseLevelUp(json.levelUpData),
       passMinigame: this.parsePass(json.passMinigame),
       gateShot: this.parseGateShot(json.gateShot),
       scrollLobby: json.scrollLobby ? pick(json.scrollLobby, 'direction', 'instant') : null,

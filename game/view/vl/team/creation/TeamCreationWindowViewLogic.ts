@@ -1,6 +1,7 @@
 import type { Node } from '#engine/core/Node';
 import { Label } from '#engine/text/Label';
 import { TeamEditMode } from '#game/constants/team/TeamEditMode';
+import { TeamAvatarVO } from '#game/model/team/vo/TeamAvatarVO';
 import type { TeamCreationResultVO } from '#game/model/team/vo/TeamCreationResultVO';
 import type { TeamCreationWindowVO } from '#game/model/team/vo/TeamCreationWindowVO';
 import type { TeamPriceVO } from '#game/model/team/vo/TeamPriceVO';
@@ -60,7 +61,7 @@ export class TeamCreationWindowViewLogic extends ViewLogic {
       description,
       levelLimit,
       accessLimited,
-      logo: this.logoScreen.logo.toModel(),
+      logo: TeamAvatarVO.fromLogo(this.logoScreen.logo),
       uniformPattern,
       uniformColors,
     };
