@@ -1,7 +1,7 @@
 import type { Timer } from '#engine/core/Clock';
 import { engine } from '#engine/core/Engine';
-import { Event } from '#game/view/vl/core/Event';
-import { EventDispatcher } from '#game/view/vl/core/EventDispatcher';
+import { Event } from './Event';
+import { EventDispatcher } from './EventDispatcher';
 
 interface QueuedCallback {
   readonly callback: () => void;

@@ -1,8 +1,8 @@
 import type { ClipEventReceiver } from '#engine/animation/ClipPlayer';
 import { Component } from '#engine/core/Component';
 import { NodeEvent } from '#engine/core/NodeEvent';
-import { Event, eventName } from '../vl/core/Event';
-import { EventDispatcher } from '../vl/core/EventDispatcher';
+import { Event, eventName } from '#game/utils/Event';
+import { EventDispatcher } from '#game/utils/EventDispatcher';
 
 /** Beside an animation, turns its clips' events into bubbling node events and into one event of its own. */
 export class AnimationEventComponent extends Component implements ClipEventReceiver {

@@ -6,6 +6,7 @@ import { tween } from '#engine/animation/TweenChain';
 import { engine } from '#engine/core/Engine';
 import { Vec3 } from '#engine/math/Vec3';
 import { AnimationUtils } from '#game/utils/AnimationUtils';
+import { EventDispatcher } from '#game/utils/EventDispatcher';
 import { AnimationEventComponent } from '#game/view/component/AnimationEventComponent';
 import { AnimationViewAction } from '#game/view/vl/actions/AnimationViewAction';
 import { CheckCallbackViewAction } from '#game/view/vl/actions/CheckCallbackViewAction';
@@ -26,7 +27,6 @@ import type { ViewAction } from '#game/view/vl/actions/ViewAction';
 import { WaitEventViewAction } from '#game/view/vl/actions/WaitEventViewAction';
 import { WaitForAnimationEventViewAction } from '#game/view/vl/actions/WaitForAnimationEventViewAction';
 import { WaitNodeEventViewAction } from '#game/view/vl/actions/WaitNodeEventViewAction';
-import { EventDispatcher } from '#game/view/vl/core/EventDispatcher';
 import { advance, bootEngine, canvas, mount, sleep } from '#test/support/engine';
 import { assembleGame } from '#test/support/game';
 

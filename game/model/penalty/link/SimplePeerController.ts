@@ -8,9 +8,9 @@ import { SocketProviderProxy } from '#game/model/network/socket/SocketProviderPr
 import type { PeerConnection } from '#game/platform/PeerClient';
 import { platform } from '#game/platform/Platform';
 import { settings } from '#game/platform/Settings';
+import { Event, eventName } from '#game/utils/Event';
+import { EventDispatcher } from '#game/utils/EventDispatcher';
 import { EventsQueue } from '#game/utils/EventsQueue';
-import { Event, eventName } from '#game/view/vl/core/Event';
-import { EventDispatcher } from '#game/view/vl/core/EventDispatcher';
 import type { ISimplePeerData, PeerMessages } from './peerMessages';
 import { readPeerMessage } from './peerMessages';
 

@@ -1,7 +1,7 @@
 import { Mediator } from '#engine/framework/Mediator';
 import type { BodyOf } from '#engine/framework/Notification';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
-import type { EventGiving, SignalName } from '../../vl/core/Event';
+import type { EventGiving, SignalName } from '#game/utils/Event';
 import type { ViewLogic } from '../../vl/core/ViewLogic';
 
 export class ViewLogicMediator<View extends ViewLogic = ViewLogic> extends Mediator<View> {

@@ -2,8 +2,8 @@ import { type Interest, on } from '#engine/framework/Mediator';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { UINotifications } from '#game/constants/ui/UINotifications';
 import type { ClickBackdropVO } from '#game/model/ui/ClickBackdropVO';
+import type { Event } from '#game/utils/Event';
 import { ViewLogicMediator } from '#game/view/mediators/core/ViewLogicMediator';
-import type { Event } from '#game/view/vl/core/Event';
 import { ClickBackdropViewLogic } from '#game/view/vl/ui/ClickBackdropViewLogic';
 
 export class ClickBackdropMediator extends ViewLogicMediator<ClickBackdropViewLogic> {

@@ -1,5 +1,5 @@
-import { Event } from '../core/Event';
-import { EventDispatcher } from '../core/EventDispatcher';
+import { Event } from '#game/utils/Event';
+import { EventDispatcher } from '#game/utils/EventDispatcher';
 
 /** One step of a view's animation. It may complete inside `play`, and may be played again afterwards. */
 export class ViewAction extends EventDispatcher {

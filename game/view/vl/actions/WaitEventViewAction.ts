@@ -1,6 +1,6 @@
 import type { Timer } from '#engine/core/Clock';
 import { engine } from '#engine/core/Engine';
-import type { EventDispatcher } from '../core/EventDispatcher';
+import type { EventDispatcher } from '#game/utils/EventDispatcher';
 import { ViewAction } from './ViewAction';
 
 /** Waits for an event of a dispatcher, or for the time-out in milliseconds. */

@@ -3,11 +3,11 @@ import { ClipPlayer } from '#engine/animation/ClipPlayer';
 import { NodeEventType } from '#engine/core/events';
 import type { Node } from '#engine/core/Node';
 import type { NodeEvent } from '#engine/core/NodeEvent';
+import { type DataOf, Event, type EventGiving, type EventName, eventName, type SignalName } from '#game/utils/Event';
+import { EventDispatcher } from '#game/utils/EventDispatcher';
 import { NodePool } from '#game/utils/NodePool';
 import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
 import { ViewAction } from '../actions/ViewAction';
-import { type DataOf, Event, type EventGiving, type EventName, eventName, type SignalName } from './Event';
-import { EventDispatcher } from './EventDispatcher';
 
 /**
  * The controller of one node. It owns the view logics, view actions, tweens, animations and node pools in its

@@ -2,8 +2,8 @@ import type { Node } from '#engine/core/Node';
 import { FeatureLockMode } from '#game/constants/feature/FeatureLockMode';
 import type { FeatureType } from '#game/constants/feature/FeatureType';
 import type { FeatureViewVO } from '#game/model/feature/vo/FeatureViewVO';
+import { Event } from '#game/utils/Event';
 import { ButtonAnimatedComponent } from '../../component/ButtonAnimatedComponent';
-import { Event } from '../core/Event';
 import { ViewLogic } from '../core/ViewLogic';
 
 /** A control that is locked or hidden while its feature is off. Until it gets data, it counts as enabled. */

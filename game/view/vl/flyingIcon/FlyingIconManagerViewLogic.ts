@@ -7,11 +7,11 @@ import type { FlyingIconEventVO } from '#game/model/flyingIcon/vo/FlyingIconEven
 import type { FlyingIconVO } from '#game/model/flyingIcon/vo/FlyingIconVO';
 import { ItemInfo } from '#game/model/goldenBoot/ItemInfo';
 import type { GoldenSkinVO } from '#game/model/goldenBoot/vo/GoldenSkinVO';
+import { Event, eventName } from '#game/utils/Event';
 import { ResourceLoader } from '../../ResourceLoader';
 import { DelayViewAction } from '../actions/DelayViewAction';
 import type { ViewAction } from '../actions/ViewAction';
 import { discard } from '../core/discard';
-import { Event, eventName } from '../core/Event';
 import { ViewLogic } from '../core/ViewLogic';
 import { GoldenSkinLoader } from '../goldenBoot/GoldenSkinLoader';
 import { FlyingIconViewLogic } from './FlyingIconViewLogic';

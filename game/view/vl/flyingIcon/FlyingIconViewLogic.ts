@@ -5,13 +5,13 @@ import type { Node } from '#engine/core/Node';
 import { Vec3 } from '#engine/math/Vec3';
 import { ParticleSystem } from '#engine/particles/ParticleSystem';
 import type { FlyingIconConstructorVO } from '#game/model/flyingIcon/vo/FlyingIconConstructorVO';
+import { Event } from '#game/utils/Event';
 import { VectorUtils } from '#game/utils/VectorUtils';
 import { setLabel } from '#game/view/vl/label/setLabel';
 import { AnimationViewAction } from '../actions/AnimationViewAction';
 import { TweenViewAction } from '../actions/TweenViewAction';
 import { TweenViewActionVO } from '../actions/TweenViewActionVO';
 import type { ViewAction } from '../actions/ViewAction';
-import { Event } from '../core/Event';
 import { TweenableNodeViewLogic } from '../core/TweenableNodeViewLogic';
 
 const TIME_SECOND_STAGE = 400;

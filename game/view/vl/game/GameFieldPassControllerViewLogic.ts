@@ -1,11 +1,11 @@
 import type { Node } from '#engine/core/Node';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
+import { Event } from '#game/utils/Event';
 import { MathUtils } from '#game/utils/MathUtils';
 import { RandomUtils } from '#game/utils/RandomUtils';
 import { DelayViewAction } from '#game/view/vl/actions/DelayViewAction';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
-import { Event } from '#game/view/vl/core/Event';
 import { AbstractGamePlayerAvatarsContainerViewLogic } from './AbstractGamePlayerAvatarsContainerViewLogic';
 import { GameFieldBall2dViewLogic } from './GameFieldBall2dViewLogic';
 import type { GamePlayerAvatarViewLogic } from './GamePlayerAvatarViewLogic';

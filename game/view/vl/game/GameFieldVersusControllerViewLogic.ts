@@ -1,10 +1,10 @@
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
+import { Event, eventName } from '#game/utils/Event';
 import { isSameId } from '#game/utils/isSameId';
 import { MathUtils } from '#game/utils/MathUtils';
 import { NodePool } from '#game/utils/NodePool';
 import { recycle } from '#game/view/vl/core/discard';
-import { Event, eventName } from '#game/view/vl/core/Event';
 import { AbstractGamePlayerAvatarsContainerViewLogic } from './AbstractGamePlayerAvatarsContainerViewLogic';
 import { GameAvatarGlowViewLogic } from './GameAvatarGlowViewLogic';
 import type { GamePlayerAvatarViewLogic } from './GamePlayerAvatarViewLogic';

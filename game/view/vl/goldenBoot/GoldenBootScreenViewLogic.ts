@@ -6,7 +6,7 @@ import { MatchScreenType } from '#game/constants/lobby/MatchScreenType';
 import { isTrackRewardPayload } from '#game/model/flyingIcon/payloads';
 import type { FlyingIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingIconPayloadVO';
 import type { GoldenBootViewVO } from '#game/model/goldenBoot/vo/GoldenBootViewVO';
-import { Event } from '#game/view/vl/core/Event';
+import { Event } from '#game/utils/Event';
 import { AbstractLobbyMatchScreenViewLogic } from '#game/view/vl/lobby/match/AbstractLobbyMatchScreenViewLogic';
 import { UITabButtonViewLogic } from '#game/view/vl/navigation/UITabButtonViewLogic';
 import { GoldenBootHeaderViewLogic } from './GoldenBootHeaderViewLogic';

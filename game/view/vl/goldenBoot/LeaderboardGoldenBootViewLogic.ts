@@ -1,7 +1,7 @@
 import type { Node } from '#engine/core/Node';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import type { LeaderboardGoldenBootLineViewVO } from '#game/model/goldenBoot/vo/LeaderboardGoldenBootLineViewVO';
-import { eventName } from '#game/view/vl/core/Event';
+import { eventName } from '#game/utils/Event';
 import { AbstractLeaderboardViewLogic } from '#game/view/vl/leaderboard/AbstractLeaderboardViewLogic';
 import { TeamInfoButtonViewLogic } from '#game/view/vl/team/TeamInfoButtonViewLogic';
 import { LeaderboardGoldenBootLineViewLogic as Line } from './LeaderboardGoldenBootLineViewLogic';

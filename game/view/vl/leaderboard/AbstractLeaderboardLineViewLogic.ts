@@ -1,7 +1,7 @@
 import type { Node } from '#engine/core/Node';
 import { Label } from '#engine/text/Label';
 import type { AbstractLeaderboardLineViewVO } from '#game/model/leaderboard/vo/AbstractLeaderboardLineViewVO';
-import { Event, eventName } from '../core/Event';
+import { Event, eventName } from '#game/utils/Event';
 import { DynamicScrollItemViewLogic } from '../scroll/DynamicScrollItemViewLogic';
 
 /** Base of a ranking's line. One whose prefab is built otherwise replaces the four lookups. */

@@ -7,13 +7,13 @@ import type { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTargetVO';
 import type { LevelUpWindowVO } from '#game/model/level/vo/LevelUpWindowVO';
+import { Event } from '#game/utils/Event';
 import { I18n } from '#game/utils/I18n';
 import { setLabel } from '#game/view/vl/label/setLabel';
 import { ButtonAnimatedComponent } from '../../component/ButtonAnimatedComponent';
 import { AnimationViewAction } from '../actions/AnimationViewAction';
 import { AudioViewAction } from '../actions/AudioViewAction';
 import type { ViewAction } from '../actions/ViewAction';
-import { Event } from '../core/Event';
 import { ViewLogic } from '../core/ViewLogic';
 import { RewardListViewLogic } from '../rewards/RewardListViewLogic';
 

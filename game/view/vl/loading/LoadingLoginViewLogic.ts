@@ -5,7 +5,7 @@ import { LoadingSceneScreenType } from '#game/constants/loading/LoadingSceneScre
 import { SocialPlatformType } from '#game/constants/social/SocialPlatformType';
 import { LoadingSceneLoginVO } from '#game/model/loading/vo/LoadingSceneLoginVO';
 import { URLs } from '#game/platform/URLs';
-import { Event, eventName } from '#game/view/vl/core/Event';
+import { Event, eventName } from '#game/utils/Event';
 import { AbstractLoadingScreenViewLogic } from './AbstractLoadingScreenViewLogic';
 
 /** The ways to log in. None of them answers while the agreement is not ticked. */

@@ -4,8 +4,8 @@ import { LoadingSceneScreenType } from '#game/constants/loading/LoadingSceneScre
 import type { SocialPlatformType } from '#game/constants/social/SocialPlatformType';
 import { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
 import type { LoadingSceneLoginVO } from '#game/model/loading/vo/LoadingSceneLoginVO';
+import { Event, eventName } from '#game/utils/Event';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
-import { Event, eventName } from '#game/view/vl/core/Event';
 import { SceneViewLogic } from '#game/view/vl/scene/SceneViewLogic';
 import type { AbstractLoadingScreenViewLogic } from './AbstractLoadingScreenViewLogic';
 import { LoadingBackgroundAnimationViewLogic } from './LoadingBackgroundAnimationViewLogic';

@@ -1,7 +1,7 @@
 import type { MainScreenType } from '#game/constants/lobby/MainScreenType';
 import type { OverlayScreenType } from '#game/constants/lobby/OverlayScreenType';
 import type { LobbySetActiveScreenVO } from '#game/model/lobby/vo/LobbySetActiveScreenVO';
-import { eventName } from '#game/view/vl/core/Event';
+import { eventName } from '#game/utils/Event';
 import { TutorialAnnotationTargetProviderViewLogic } from '#game/view/vl/tutorial/TutorialAnnotationTargetProviderViewLogic';
 
 /** Base of the lobby's main and overlay screens. A child "CloseButton" is optional. */

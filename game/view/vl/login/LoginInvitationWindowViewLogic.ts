@@ -1,7 +1,7 @@
 import { Layout } from '#engine/ui/Layout';
 import { SocialPlatformType } from '#game/constants/social/SocialPlatformType';
 import type { LoginInvitationWindowVO } from '#game/model/login/vo/LoginInvitationWindowVO';
-import { Event, eventName } from '#game/view/vl/core/Event';
+import { Event, eventName } from '#game/utils/Event';
 import { AbstractWindowAnimatedUIViewLogic } from '#game/view/vl/ui/AbstractWindowAnimatedUIViewLogic';
 import { showReward } from '#game/view/vl/ui/showReward';
 

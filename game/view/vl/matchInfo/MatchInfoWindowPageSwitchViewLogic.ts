@@ -1,7 +1,7 @@
 import type { Node } from '#engine/core/Node';
+import { Event, eventName } from '#game/utils/Event';
 import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
 import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
-import { Event, eventName } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { setLabel } from '#game/view/vl/label/setLabel';
 

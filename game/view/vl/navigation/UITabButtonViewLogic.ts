@@ -1,6 +1,6 @@
 import type { Node } from '#engine/core/Node';
+import { Event, eventName } from '#game/utils/Event';
 import { MultiSpriteComponent } from '../../component/MultiSpriteComponent';
-import { Event, eventName } from '../core/Event';
 import { ViewLogic } from '../core/ViewLogic';
 
 /** The button of a tab, with the nodes that are shown while that tab is open. */

@@ -3,9 +3,9 @@ import { EditBox } from '#engine/text/EditBox';
 import { Label } from '#engine/text/Label';
 import { NicknameConfirmEditDataVO } from '#game/model/user/vo/NicknameConfirmEditDataVO';
 import type { NicknameSelectionVO } from '#game/model/user/vo/NicknameSelectionVO';
+import { Event, eventName } from '#game/utils/Event';
 import { I18n } from '#game/utils/I18n';
 import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
-import { Event, eventName } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 
 const MIN_NAME_LENGTH = 3;

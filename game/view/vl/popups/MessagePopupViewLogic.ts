@@ -3,7 +3,7 @@ import { EngineEvent } from '#engine/core/events';
 import type { Node } from '#engine/core/Node';
 import type { MessagePopupVO } from '#game/model/popups/MessagePopupVO';
 import { EnvironmentConfig } from '#game/platform/EnvironmentConfig';
-import { Event } from '#game/view/vl/core/Event';
+import { Event } from '#game/utils/Event';
 import { setLabel } from '#game/view/vl/label/setLabel';
 import { PopupViewLogic } from './PopupViewLogic';
 

@@ -1,5 +1,5 @@
 import type { Node } from '#engine/core/Node';
-import { Event } from '#game/view/vl/core/Event';
+import { Event } from '#game/utils/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 
 /** Base of the popups' views. A child named "CloseButton" closes the popup. */

@@ -1,7 +1,7 @@
 import type { MatchType } from '#game/constants/contest/MatchType';
 import type { CupMatchFinalType } from '#game/constants/cup/CupMatchFinalType';
 import type { LobbyMatchVO } from '#game/model/lobby/vo/LobbyMatchVO';
-import { eventName } from '../core/Event';
+import { eventName } from '#game/utils/Event';
 import type { ViewLogic } from '../core/ViewLogic';
 import type { TeamInfoButtonViewLogic } from '../team/TeamInfoButtonViewLogic';
 

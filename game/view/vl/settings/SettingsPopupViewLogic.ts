@@ -1,8 +1,8 @@
 import type { Node } from '#engine/core/Node';
 import type { SettingsViewVO } from '#game/model/settings/SettingsViewVO';
 import { ClipboardUtils } from '#game/utils/ClipboardUtils';
+import { eventName } from '#game/utils/Event';
 import { I18n } from '#game/utils/I18n';
-import { eventName } from '#game/view/vl/core/Event';
 import { setLabel } from '#game/view/vl/label/setLabel';
 import { PopupViewLogic } from '#game/view/vl/popups/PopupViewLogic';
 import { ToggleViewLogic } from '#game/view/vl/ui/ToggleViewLogic';

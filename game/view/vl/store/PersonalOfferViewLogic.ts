@@ -2,9 +2,9 @@ import { Animation } from '#engine/animation/Animation';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import { PersonalOfferUtils } from '#game/model/store/PersonalOfferUtils';
 import type { PersonalOfferViewVO } from '#game/model/store/vo/PersonalOfferViewVO';
+import { eventName } from '#game/utils/Event';
 import { I18n } from '#game/utils/I18n';
 import { ResourceLoader } from '#game/view/ResourceLoader';
-import { eventName } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { setLabel } from '#game/view/vl/label/setLabel';
 

@@ -1,7 +1,7 @@
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
+import { Event } from '#game/utils/Event';
 import { I18n } from '#game/utils/I18n';
 import { NumberParser } from '#game/utils/NumberParser';
-import { Event } from '#game/view/vl/core/Event';
 import { setLabel } from '#game/view/vl/label/setLabel';
 import { AbstractWindowAnimatedUIViewLogic } from '#game/view/vl/ui/AbstractWindowAnimatedUIViewLogic';
 

@@ -1,11 +1,11 @@
 import type { StoreProductViewVO } from '#game/model/store/vo/StoreProductViewVO';
+import { Event, eventName } from '#game/utils/Event';
 import { NodeUtils } from '#game/utils/NodeUtils';
 import { NumberParser } from '#game/utils/NumberParser';
 import { Colors } from '#game/view/Colors';
 import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
 import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
 import { ResourceLoader } from '#game/view/ResourceLoader';
-import { Event, eventName } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { setLabel } from '#game/view/vl/label/setLabel';
 

@@ -6,7 +6,7 @@ import { StoreTabType } from '#game/constants/store/StoreTabType';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import type { PersonalOfferViewVO } from '#game/model/store/vo/PersonalOfferViewVO';
 import type { StoreViewVO } from '#game/model/store/vo/StoreViewVO';
-import { eventName } from '#game/view/vl/core/Event';
+import { eventName } from '#game/utils/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { UITabButtonViewLogic } from '#game/view/vl/navigation/UITabButtonViewLogic';
 import { PersonalOfferViewLogic } from './PersonalOfferViewLogic';

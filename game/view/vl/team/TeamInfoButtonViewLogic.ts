@@ -1,6 +1,6 @@
 import type { Node } from '#engine/core/Node';
+import { Event, eventName } from '#game/utils/Event';
 import { ButtonAnimatedComponent } from '../../component/ButtonAnimatedComponent';
-import { Event, eventName } from '../core/Event';
 import { ViewLogic } from '../core/ViewLogic';
 
 /** The tap target over an emblem, which asks for that team's info window. */

@@ -1,7 +1,7 @@
 import { Animation } from '#engine/animation/Animation';
+import { Event } from '#game/utils/Event';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
 import { inTurn, playClip, run } from '#game/view/vl/actions/viewSteps';
-import { Event } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 
 /** Base of the windows whose root node has an animation with the two window clips. */

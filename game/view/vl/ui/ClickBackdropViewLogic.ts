@@ -2,7 +2,7 @@ import { NodeEventType } from '#engine/core/events';
 import type { TouchEvent } from '#engine/input/TouchEvent';
 import { rectContains } from '#engine/math/geometry';
 import type { ClickBackdropVO } from '#game/model/ui/ClickBackdropVO';
-import { Event, eventName } from '#game/view/vl/core/Event';
+import { Event, eventName } from '#game/utils/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 
 /** Reports the touches outside an open panel. It sees them first, but the control under the finger still gets them. */

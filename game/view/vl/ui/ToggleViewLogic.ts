@@ -1,6 +1,6 @@
 import { Animation } from '#engine/animation/Animation';
 import { AnimationUtils } from '#game/utils/AnimationUtils';
-import { Event, eventName } from '#game/view/vl/core/Event';
+import { Event, eventName } from '#game/utils/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 
 /** An on/off switch on a node with the two toggle clips. It ignores taps while it moves. */

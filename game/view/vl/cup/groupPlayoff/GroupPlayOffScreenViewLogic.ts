@@ -4,7 +4,7 @@ import { GroupPlayOffTabType } from '#game/constants/cup/GroupPlayOffTabType';
 import { MatchScreenType } from '#game/constants/lobby/MatchScreenType';
 import type { GroupHeaderViewVO } from '#game/model/cup/vo/GroupHeaderViewVO';
 import { ClickBackdropVO } from '#game/model/ui/ClickBackdropVO';
-import { Event, eventName } from '#game/view/vl/core/Event';
+import { Event, eventName } from '#game/utils/Event';
 import { setLabel } from '#game/view/vl/label/setLabel';
 import { AbstractLobbyMatchScreenViewLogic } from '#game/view/vl/lobby/match/AbstractLobbyMatchScreenViewLogic';
 import { ClickBackdropViewLogic } from '#game/view/vl/ui/ClickBackdropViewLogic';

@@ -4,9 +4,9 @@ import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import type { GroupScheduleDaysVO } from '#game/model/cup/vo/GroupScheduleDaysVO';
 import type { GroupScheduleDayViewVO } from '#game/model/cup/vo/GroupScheduleDayViewVO';
+import { Event, eventName } from '#game/utils/Event';
 import { NodePool } from '#game/utils/NodePool';
 import { recycle } from '#game/view/vl/core/discard';
-import { Event, eventName } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { GroupScheduleDayButtonViewLogic } from './GroupScheduleDayButtonViewLogic';
 

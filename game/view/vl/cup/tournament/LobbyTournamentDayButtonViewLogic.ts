@@ -1,10 +1,10 @@
 import type { Node } from '#engine/core/Node';
 import { knockOutRound, longDate } from '#game/model/cup/dayTexts';
 import type { LobbyScheduleDayVO } from '#game/model/schedule/vo/LobbyScheduleDayVO';
+import { Event, eventName } from '#game/utils/Event';
 import { I18n } from '#game/utils/I18n';
 import { TimeUtils } from '#game/utils/TimeUtils';
 import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
-import { Event, eventName } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { setLabel } from '#game/view/vl/label/setLabel';
 

@@ -5,8 +5,8 @@ import { GoldenBootRewardType } from '#game/constants/goldenBoot/GoldenBootRewar
 import { GoldenSkinViewType } from '#game/constants/goldenBoot/GoldenSkinViewType';
 import type { GoldenBootRewardButtonVO } from '#game/model/goldenBoot/vo/GoldenBootRewardButtonVO';
 import type { GoldenBootRewardIdentifierVO } from '#game/model/goldenBoot/vo/GoldenBootRewardIdentifierVO';
+import { Event, eventName } from '#game/utils/Event';
 import { I18n } from '#game/utils/I18n';
-import { Event, eventName } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { GoldenSkinLoader } from '#game/view/vl/goldenBoot/GoldenSkinLoader';
 import { setLabel } from '#game/view/vl/label/setLabel';

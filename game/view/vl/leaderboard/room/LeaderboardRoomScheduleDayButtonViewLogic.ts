@@ -1,10 +1,10 @@
 import type { Node } from '#engine/core/Node';
 import type { LobbyScheduleDayVO } from '#game/model/schedule/vo/LobbyScheduleDayVO';
+import { eventName } from '#game/utils/Event';
 import { I18n } from '#game/utils/I18n';
 import { TimeParser } from '#game/utils/TimeParser';
 import { TimeUtils } from '#game/utils/TimeUtils';
 import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
-import { eventName } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { setLabel } from '#game/view/vl/label/setLabel';
 

@@ -3,7 +3,7 @@ import { MatchType } from '#game/constants/contest/MatchType';
 import { LeaderboardRoomTabType } from '#game/constants/leaderboard/LeaderboardRoomTabType';
 import { MatchScreenType } from '#game/constants/lobby/MatchScreenType';
 import type { LeaderboardRoomViewVO } from '#game/model/leaderboard/vo/LeaderboardRoomViewVO';
-import { eventName } from '#game/view/vl/core/Event';
+import { eventName } from '#game/utils/Event';
 import { AbstractLeaderboardScreenViewLogic } from '#game/view/vl/leaderboard/AbstractLeaderboardScreenViewLogic';
 import { UITabButtonViewLogic } from '#game/view/vl/navigation/UITabButtonViewLogic';
 import { LeaderboardRoomScheduleViewLogic } from './LeaderboardRoomScheduleViewLogic';

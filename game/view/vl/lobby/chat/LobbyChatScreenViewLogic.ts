@@ -11,10 +11,10 @@ import type { LobbyChatTeamCaptainUpdatedVO } from '#game/model/chat/vo/LobbyCha
 import type { LobbyChatUsernameUpdatedVO } from '#game/model/chat/vo/LobbyChatUsernameUpdatedVO';
 import type { LobbySetActiveScreenVO } from '#game/model/lobby/vo/LobbySetActiveScreenVO';
 import type { UpdatePlayerOnlineVO } from '#game/model/team/vo/UpdatePlayerOnlineVO';
+import { Event, eventName } from '#game/utils/Event';
 import { I18n } from '#game/utils/I18n';
 import { isSameId } from '#game/utils/isSameId';
 import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
-import { Event, eventName } from '#game/view/vl/core/Event';
 import { setLabel } from '#game/view/vl/label/setLabel';
 import { AbstractLobbyScreenViewLogic } from '#game/view/vl/lobby/AbstractLobbyScreenViewLogic';
 import { Direction, DynamicScrollContainerViewLogic } from '#game/view/vl/scroll/DynamicScrollContainerViewLogic';

@@ -2,10 +2,10 @@ import { Easing } from '@tweenjs/tween.js';
 import type { Node } from '#engine/core/Node';
 import type { OverlayScreenType } from '#game/constants/lobby/OverlayScreenType';
 import type { LobbySetActiveScreenVO } from '#game/model/lobby/vo/LobbySetActiveScreenVO';
+import { Event, eventName } from '#game/utils/Event';
 import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
 import { atOnce, tweenTo } from '#game/view/vl/actions/viewSteps';
-import { Event, eventName } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { NotificationIconViewLogic } from '#game/view/vl/navigation/NotificationIconViewLogic';
 

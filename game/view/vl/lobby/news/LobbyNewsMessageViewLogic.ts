@@ -4,6 +4,7 @@ import { Layout } from '#engine/ui/Layout';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { NewsMessageType } from '#game/constants/news/NewsMessageType';
 import type { LobbyNewsMessageVO } from '#game/model/news/vo/LobbyNewsMessageVO';
+import { Event, eventName } from '#game/utils/Event';
 import { I18n } from '#game/utils/I18n';
 import { TimeParser } from '#game/utils/TimeParser';
 import { Colors } from '#game/view/Colors';
@@ -11,7 +12,6 @@ import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComp
 import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
 import { ResourceLoader } from '#game/view/ResourceLoader';
 import { AvatarLoader } from '#game/view/vl/avatar/AvatarLoader';
-import { Event, eventName } from '#game/view/vl/core/Event';
 import { setLabel } from '#game/view/vl/label/setLabel';
 import { DynamicScrollItemViewLogic } from '#game/view/vl/scroll/DynamicScrollItemViewLogic';
 

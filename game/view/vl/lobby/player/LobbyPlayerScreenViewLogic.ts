@@ -3,7 +3,7 @@ import { PlayerScreenType } from '#game/constants/lobby/PlayerScreenType';
 import { PlayerTabType } from '#game/constants/lobby/PlayerTabType';
 import type { LobbyPlayerScreenVO } from '#game/model/lobby/vo/LobbyPlayerScreenVO';
 import type { LobbySetActiveScreenVO } from '#game/model/lobby/vo/LobbySetActiveScreenVO';
-import { Event } from '../../core/Event';
+import { Event } from '#game/utils/Event';
 import { AbstractLobbySubScreenContainerViewLogic } from '../AbstractLobbySubScreenContainerViewLogic';
 import type { AbstractLobbySubScreenViewLogic } from '../AbstractLobbySubScreenViewLogic';
 import { LobbyPlayerEditScreenViewLogic } from './edit/LobbyPlayerEditScreenViewLogic';

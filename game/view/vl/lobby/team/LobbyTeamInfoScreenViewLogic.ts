@@ -1,7 +1,7 @@
 import type { Node } from '#engine/core/Node';
 import type { TeamPlayerViewVO } from '#game/model/team/vo/TeamPlayerViewVO';
 import type { TeamViewVO } from '#game/model/team/vo/TeamViewVO';
-import { Event, eventName } from '#game/view/vl/core/Event';
+import { Event, eventName } from '#game/utils/Event';
 import { NotificationIconViewLogic } from '#game/view/vl/navigation/NotificationIconViewLogic';
 import { TeamInfoPlayerViewLogic } from '#game/view/vl/team/info/TeamInfoPlayerViewLogic';
 import { TeamInfoViewLogic } from '#game/view/vl/team/info/TeamInfoViewLogic';

@@ -1,5 +1,5 @@
 import type { TeamPlayerViewVO } from '#game/model/team/vo/TeamPlayerViewVO';
-import { Event, eventName } from '#game/view/vl/core/Event';
+import { Event, eventName } from '#game/utils/Event';
 import { AbstractMemberDialogViewLogic } from './AbstractMemberDialogViewLogic';
 
 export enum MemberEditMode {

@@ -1,6 +1,6 @@
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
+import { eventName } from '#game/utils/Event';
 import { ResourceLoader } from '#game/view/ResourceLoader';
-import { eventName } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 
 /** One emoji of the list. The button without an id takes the emoji off. */

@@ -5,11 +5,11 @@ import { Layout } from '#engine/ui/Layout';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import type { GameEmojiControllerVO } from '#game/model/matchUI/vo/GameEmojiControllerVO';
+import { Event, eventName } from '#game/utils/Event';
 import { ResourceLoader } from '#game/view/ResourceLoader';
 import { fadeTo } from '#game/view/vl/actions/fadeTo';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
 import { atOnce, tweenTo } from '#game/view/vl/actions/viewSteps';
-import { Event, eventName } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { GameEmojiButtonViewLogic } from './GameEmojiButtonViewLogic';
 

@@ -6,8 +6,8 @@ import { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/Tu
 import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTargetVO';
 import type { GameEmojiControllerVO } from '#game/model/matchUI/vo/GameEmojiControllerVO';
 import { AnimationUtils } from '#game/utils/AnimationUtils';
+import { Event, eventName } from '#game/utils/Event';
 import { atOnce, onClipEvent, playClip, run } from '#game/view/vl/actions/viewSteps';
-import { Event, eventName } from '#game/view/vl/core/Event';
 import {
   TutorialAnnotationTargetProviderViewLogic,
   type TutorialHandTarget,

@@ -5,10 +5,10 @@ import type { GoldenSkinVO } from '#game/model/goldenBoot/vo/GoldenSkinVO';
 import type { SlotRestoreVO } from '#game/model/matchUI/vo/SlotRestoreVO';
 import type { SlotSpinVO } from '#game/model/matchUI/vo/SlotSpinVO';
 import { AnimationUtils } from '#game/utils/AnimationUtils';
+import { Event, eventName } from '#game/utils/Event';
 import { AudioViewAction } from '#game/view/vl/actions/AudioViewAction';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
 import { atOnce, inTurn, onClipEvent, playClip, run, wait } from '#game/view/vl/actions/viewSteps';
-import { Event, eventName } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { SlotCardViewLogic } from './SlotCardViewLogic';
 

@@ -7,7 +7,7 @@ import type { FlyingIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingIconPa
 import type { UpperUIScoreVO } from '#game/model/matchUI/vo/UpperUIScoreVO';
 import type { UpperUIVO } from '#game/model/matchUI/vo/UpperUIVO';
 import type { UpdateTeamOnlineVO } from '#game/model/team/vo/UpdateTeamOnlineVO';
-import { Event, eventName } from '#game/view/vl/core/Event';
+import { Event, eventName } from '#game/utils/Event';
 import { TeamHeaderViewLogic } from '#game/view/vl/team/TeamHeaderViewLogic';
 import { TeamInfoButtonViewLogic } from '#game/view/vl/team/TeamInfoButtonViewLogic';
 import type { TutorialHandTarget } from '#game/view/vl/tutorial/TutorialAnnotationTargetProviderViewLogic';

@@ -8,11 +8,11 @@ import { DuelMinigameCards } from '#game/constants/minigame/duel/DuelMinigameCar
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import type { DuelCardInfoVO } from '#game/model/minigame/duel/vo/DuelCardInfoVO';
 import { AudioUtils } from '#game/utils/AudioUtils';
+import { Event, eventName } from '#game/utils/Event';
 import { I18n } from '#game/utils/I18n';
 import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
 import { playClip } from '#game/view/vl/actions/viewSteps';
-import { Event, eventName } from '#game/view/vl/core/Event';
 import { TweenableNodeViewLogic } from '#game/view/vl/core/TweenableNodeViewLogic';
 import { setLabel } from '#game/view/vl/label/setLabel';
 

@@ -7,10 +7,10 @@ import type { DuelAnimationVO } from '#game/model/minigame/duel/vo/DuelAnimation
 import type { DuelCardInfoVO } from '#game/model/minigame/duel/vo/DuelCardInfoVO';
 import { ArrayUtils } from '#game/utils/ArrayUtils';
 import { AudioUtils } from '#game/utils/AudioUtils';
+import { Event } from '#game/utils/Event';
 import { RandomUtils } from '#game/utils/RandomUtils';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
 import { atOnce, playClip, run, tweenTo } from '#game/view/vl/actions/viewSteps';
-import { Event } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { DuelCardViewLogic } from './DuelCardViewLogic';
 

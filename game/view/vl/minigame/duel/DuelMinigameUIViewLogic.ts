@@ -9,12 +9,12 @@ import type { DuelAnimationVO } from '#game/model/minigame/duel/vo/DuelAnimation
 import type { DuelUIVO } from '#game/model/minigame/duel/vo/DuelUIVO';
 import type { DuelViewResultVO } from '#game/model/minigame/duel/vo/DuelViewResultVO';
 import { AnimationUtils } from '#game/utils/AnimationUtils';
+import { Event, eventName } from '#game/utils/Event';
 import { AudioViewAction } from '#game/view/vl/actions/AudioViewAction';
 import { fadeTo } from '#game/view/vl/actions/fadeTo';
 import { SimultaneousViewAction } from '#game/view/vl/actions/SimultaneousViewAction';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
 import { atOnce, inTurn, playClip, run, wait } from '#game/view/vl/actions/viewSteps';
-import { Event, eventName } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { RewardListViewLogic } from '#game/view/vl/rewards/RewardListViewLogic';
 import { DuelCardViewLogic } from './DuelCardViewLogic';

@@ -11,6 +11,7 @@ import type { GateShotViewStrikeVO } from '#game/model/minigame/gateShot/vo/Gate
 import type { GateShotWindowResultVO } from '#game/model/minigame/gateShot/vo/GateShotWindowResultVO';
 import type { GateShotWindowVO } from '#game/model/minigame/gateShot/vo/GateShotWindowVO';
 import { AudioUtils } from '#game/utils/AudioUtils';
+import { Event, eventName } from '#game/utils/Event';
 import { I18n } from '#game/utils/I18n';
 import { RandomUtils } from '#game/utils/RandomUtils';
 import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
@@ -22,7 +23,6 @@ import { atOnce, inTurn, playClip, run, wait } from '#game/view/vl/actions/viewS
 import { WaitEventViewAction } from '#game/view/vl/actions/WaitEventViewAction';
 import { WaitForAnimationEventViewAction } from '#game/view/vl/actions/WaitForAnimationEventViewAction';
 import { AvatarLoader } from '#game/view/vl/avatar/AvatarLoader';
-import { Event, eventName } from '#game/view/vl/core/Event';
 import { setLabel } from '#game/view/vl/label/setLabel';
 import { playCrowdReaction } from '#game/view/vl/minigame/sounds';
 import { RewardListViewLogic } from '#game/view/vl/rewards/RewardListViewLogic';

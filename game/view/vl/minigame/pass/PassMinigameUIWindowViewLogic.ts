@@ -12,9 +12,9 @@ import type { DistanceProgressBarVO } from '#game/model/matchUI/vo/DistanceProgr
 import type { PassRevealRewardVO } from '#game/model/minigame/pass/vo/PassRevealRewardVO';
 import type { PassTargetClickedVO } from '#game/model/minigame/pass/vo/PassTargetClickedVO';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
+import { Event, eventName, type SignalName } from '#game/utils/Event';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
 import { atOnce, inTurn, tweenTo, wait } from '#game/view/vl/actions/viewSteps';
-import { Event, eventName, type SignalName } from '#game/view/vl/core/Event';
 import { DistanceProgressBarViewLogic } from '#game/view/vl/matchUI/DistanceProgressBarViewLogic';
 import {
   TutorialAnnotationTargetProviderViewLogic,

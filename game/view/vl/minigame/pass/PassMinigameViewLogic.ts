@@ -13,12 +13,12 @@ import type { PassAppearanceVO } from '#game/model/minigame/pass/vo/PassAppearan
 import type { PassViewVO } from '#game/model/minigame/pass/vo/PassViewVO';
 import { AnimationUtils } from '#game/utils/AnimationUtils';
 import { AudioUtils } from '#game/utils/AudioUtils';
+import { Event, eventName } from '#game/utils/Event';
 import { NodeUtils } from '#game/utils/NodeUtils';
 import { PlatformUtils } from '#game/utils/PlatformUtils';
 import { AudioViewAction } from '#game/view/vl/actions/AudioViewAction';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
 import { atOnce, inTurn, playClip, run, tweenTo, wait } from '#game/view/vl/actions/viewSteps';
-import { Event, eventName } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { SoundLoop } from '../SoundLoop';
 import { PassBallViewLogic } from './PassBallViewLogic';

@@ -4,11 +4,11 @@ import { Label } from '#engine/text/Label';
 import type { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
 import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTargetVO';
 import type { PassOptionRewardVO } from '#game/model/minigame/pass/vo/PassOptionRewardVO';
+import { Event, eventName } from '#game/utils/Event';
 import { I18n } from '#game/utils/I18n';
 import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
 import { atOnce, inTurn, run, tweenTo } from '#game/view/vl/actions/viewSteps';
-import { Event, eventName } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { RewardListViewLogic } from '#game/view/vl/rewards/RewardListViewLogic';
 

@@ -2,11 +2,11 @@ import type { Node } from '#engine/core/Node';
 import { Vec3 } from '#engine/math/Vec3';
 import { AudioAssetsNames } from '#game/constants/assets/AudioAssetsNames';
 import type { PresentActionOptionViewVO } from '#game/model/minigame/present/vo/PresentActionOptionViewVO';
+import { Event } from '#game/utils/Event';
 import { AudioViewAction } from '#game/view/vl/actions/AudioViewAction';
 import { fadeTo } from '#game/view/vl/actions/fadeTo';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
 import { atOnce, inTurn, wait } from '#game/view/vl/actions/viewSteps';
-import { Event } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { PresentActionOptionViewLogic } from './PresentActionOptionViewLogic';
 

@@ -1,7 +1,7 @@
 import type { Node } from '#engine/core/Node';
 import type { LobbyPenaltyGameButtonViewVO } from '#game/model/penalty/vo/LobbyPenaltyGameButtonViewVO';
+import { Event } from '#game/utils/Event';
 import { I18n } from '#game/utils/I18n';
-import { Event } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { setLabel } from '#game/view/vl/label/setLabel';
 import { EventTimerViewLogic, phaseOf } from '#game/view/vl/lobby/match/matchList/EventTimerViewLogic';

@@ -2,7 +2,7 @@ import { NodeEventType } from '#engine/core/events';
 import type { Node } from '#engine/core/Node';
 import type { TouchEvent } from '#engine/input/TouchEvent';
 import { clamp, lerp } from '#engine/math/scalar';
-import { Event } from '#game/view/vl/core/Event';
+import { Event } from '#game/utils/Event';
 import { AbstractPenaltyGameFadingViewLogic } from './AbstractPenaltyGameFadingViewLogic';
 
 const SLIDER_HALF_RANGE = 393;

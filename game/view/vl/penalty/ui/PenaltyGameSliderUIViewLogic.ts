@@ -1,10 +1,10 @@
 import { Easing } from '@tweenjs/tween.js';
 import { NodeEventType } from '#engine/core/events';
 import { ShootState } from '#game/constants/penalty/ShootState';
+import { Event } from '#game/utils/Event';
 import { RandomUtils } from '#game/utils/RandomUtils';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
 import { tweenTo } from '#game/view/vl/actions/viewSteps';
-import { Event } from '#game/view/vl/core/Event';
 import { AbstractPenaltyGameFadingViewLogic } from './AbstractPenaltyGameFadingViewLogic';
 
 const MOVEMENT_TIME = 800;

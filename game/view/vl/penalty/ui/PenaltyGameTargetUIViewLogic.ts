@@ -3,10 +3,10 @@ import { NodeEventType } from '#engine/core/events';
 import type { Point } from '#engine/math/geometry';
 import { lerp } from '#engine/math/scalar';
 import type { Vec3 } from '#engine/math/Vec3';
+import { Event } from '#game/utils/Event';
 import { RandomUtils } from '#game/utils/RandomUtils';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
 import { tweenTo } from '#game/view/vl/actions/viewSteps';
-import { Event } from '#game/view/vl/core/Event';
 import { AbstractPenaltyGameFadingViewLogic } from './AbstractPenaltyGameFadingViewLogic';
 
 const GATES_HORIZONTAL_SEGMENTS = 5;

@@ -1,6 +1,6 @@
 import type { Node } from '#engine/core/Node';
+import { eventName } from '#game/utils/Event';
 import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
-import { eventName } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 
 /** Base of the things of which the player picks one: a picture in a grid, a colour in a palette. */

@@ -1,7 +1,7 @@
 import type { Node } from '#engine/core/Node';
 import type { Color } from '#engine/math/Color';
 import { Label } from '#engine/text/Label';
-import { eventName } from '#game/view/vl/core/Event';
+import { eventName } from '#game/utils/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 
 /** A named button for each of the three colours, and one that leaves them to chance. */

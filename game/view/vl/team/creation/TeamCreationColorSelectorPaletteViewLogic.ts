@@ -2,7 +2,7 @@ import type { Node } from '#engine/core/Node';
 import type { Color } from '#engine/math/Color';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
-import { eventName } from '#game/view/vl/core/Event';
+import { eventName } from '#game/utils/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { setLabel } from '#game/view/vl/label/setLabel';
 import { TeamCreationColorSwatchViewLogic } from './TeamCreationColorSwatchViewLogic';

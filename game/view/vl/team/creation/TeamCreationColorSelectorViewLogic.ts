@@ -1,7 +1,7 @@
 import type { Node } from '#engine/core/Node';
 import type { Color } from '#engine/math/Color';
+import { Event } from '#game/utils/Event';
 import { RandomUtils } from '#game/utils/RandomUtils';
-import { Event } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { TeamCreationColorSelectorListViewLogic } from './TeamCreationColorSelectorListViewLogic';
 import { TeamCreationColorSelectorPaletteViewLogic } from './TeamCreationColorSelectorPaletteViewLogic';

@@ -1,7 +1,7 @@
 import { Node } from '#engine/core/Node';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
-import { Event } from '#game/view/vl/core/Event';
+import { Event } from '#game/utils/Event';
 import { TeamCreationFoldGroupViewLogic } from './TeamCreationFoldGroupViewLogic';
 import { type GridItemType, TeamCreationGridItemViewLogic } from './TeamCreationGridItemViewLogic';
 

@@ -3,8 +3,8 @@ import { EditBox } from '#engine/text/EditBox';
 import { Toggle } from '#engine/ui/Toggle';
 import { TeamEditMode } from '#game/constants/team/TeamEditMode';
 import type { TeamCreationWindowVO } from '#game/model/team/vo/TeamCreationWindowVO';
+import { Event } from '#game/utils/Event';
 import { I18n } from '#game/utils/I18n';
-import { Event } from '#game/view/vl/core/Event';
 import { setLabel } from '#game/view/vl/label/setLabel';
 import { TeamCreationScreenViewLogic } from './TeamCreationScreenViewLogic';
 

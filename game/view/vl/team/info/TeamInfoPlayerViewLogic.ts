@@ -1,11 +1,11 @@
 import { Color } from '#engine/math/Color';
 import { Label } from '#engine/text/Label';
 import type { TeamPlayerViewVO } from '#game/model/team/vo/TeamPlayerViewVO';
+import { Event, eventName } from '#game/utils/Event';
 import { I18n } from '#game/utils/I18n';
 import { TimeParser } from '#game/utils/TimeParser';
 import { TimeUtils } from '#game/utils/TimeUtils';
 import { AvatarLoader } from '#game/view/vl/avatar/AvatarLoader';
-import { Event, eventName } from '#game/view/vl/core/Event';
 import { showIfPresent } from '#game/view/vl/core/optionalParts';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { setLabel } from '#game/view/vl/label/setLabel';

@@ -1,8 +1,8 @@
 import type { Node } from '#engine/core/Node';
 import type { TeamPriceVO } from '#game/model/team/vo/TeamPriceVO';
 import type { TeamViewVO } from '#game/model/team/vo/TeamViewVO';
+import { Event, eventName } from '#game/utils/Event';
 import { Colors } from '#game/view/Colors';
-import { Event, eventName } from '#game/view/vl/core/Event';
 import { ExtendedTeamHeaderViewLogic } from '#game/view/vl/team/ExtendedTeamHeaderViewLogic';
 import { TeamJoinButtonViewLogic } from './TeamJoinButtonViewLogic';
 

@@ -1,10 +1,10 @@
 import type { TeamPriceVO } from '#game/model/team/vo/TeamPriceVO';
 import type { TeamViewVO } from '#game/model/team/vo/TeamViewVO';
+import { Event, eventName } from '#game/utils/Event';
 import { I18n } from '#game/utils/I18n';
 import { Colors } from '#game/view/Colors';
 import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
 import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
-import { Event, eventName } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { setLabel } from '#game/view/vl/label/setLabel';
 import { TeamPriceLayoutViewLogic } from '#game/view/vl/team/TeamPriceLayoutViewLogic';

@@ -1,6 +1,6 @@
 import type { Node } from '#engine/core/Node';
 import { EditBox } from '#engine/text/EditBox';
-import { Event, eventName } from '#game/view/vl/core/Event';
+import { Event, eventName } from '#game/utils/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 
 export class TeamSearchViewLogic extends ViewLogic {

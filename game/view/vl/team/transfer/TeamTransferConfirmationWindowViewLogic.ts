@@ -1,5 +1,5 @@
 import type { TransferType } from '#game/constants/team/TransferType';
-import { eventName } from '#game/view/vl/core/Event';
+import { eventName } from '#game/utils/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 
 export class TeamTransferConfirmationWindowViewLogic extends ViewLogic {

@@ -1,7 +1,7 @@
 import type { Node } from '#engine/core/Node';
 import { TransferType } from '#game/constants/team/TransferType';
 import type { TeamTransferVO } from '#game/model/team/vo/TeamTransferVO';
-import { Event, eventName } from '#game/view/vl/core/Event';
+import { Event, eventName } from '#game/utils/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { TeamSearchViewLogic } from '#game/view/vl/team/selection/TeamSearchViewLogic';
 import { TeamSelectionViewLogic } from '#game/view/vl/team/selection/TeamSelectionViewLogic';

@@ -1,7 +1,7 @@
 import type { Node } from '#engine/core/Node';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
+import type { Event } from '#game/utils/Event';
 import { discard } from '#game/view/vl/core/discard';
-import type { Event } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { phaseOf, type TimedEvent } from './EventTimerViewLogic';
 

@@ -12,9 +12,9 @@ import { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/Tu
 import { TutorialScrollLobbyDirection } from '#game/constants/tutorial/TutorialScrollLobbyDirection';
 import type { LobbyMatchListScrollVO } from '#game/model/lobby/vo/LobbyMatchListScrollVO';
 import type { LobbyMatchListVO } from '#game/model/lobby/vo/LobbyMatchListVO';
+import { Event, eventName } from '#game/utils/Event';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
 import { tweenTo } from '#game/view/vl/actions/viewSteps';
-import { Event, eventName } from '#game/view/vl/core/Event';
 import { FeatureLockedViewLogic } from '#game/view/vl/feature/FeatureLockedViewLogic';
 import type { TutorialHandTarget } from '#game/view/vl/tutorial/TutorialAnnotationTargetProviderViewLogic';
 import { AbstractLobbyMatchScreenViewLogic } from '../AbstractLobbyMatchScreenViewLogic';

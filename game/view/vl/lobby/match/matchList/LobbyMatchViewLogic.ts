@@ -1,8 +1,8 @@
 import type { Node } from '#engine/core/Node';
 import { MatchType } from '#game/constants/contest/MatchType';
 import type { LobbyMatchVO } from '#game/model/lobby/vo/LobbyMatchVO';
+import { Event, type EventName, eventName } from '#game/utils/Event';
 import { I18n } from '#game/utils/I18n';
-import { Event, type EventName, eventName } from '#game/view/vl/core/Event';
 import { CountryFlagViewLogic } from '#game/view/vl/flags/CountryFlagViewLogic';
 import { setLabel } from '#game/view/vl/label/setLabel';
 import { LobbyMatchButtonTimerViewLogic } from './LobbyMatchButtonTimerViewLogic';

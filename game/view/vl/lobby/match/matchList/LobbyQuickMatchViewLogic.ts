@@ -1,10 +1,10 @@
 import type { Node } from '#engine/core/Node';
 import type { LobbyQuickMatchViewVO } from '#game/model/lobby/vo/LobbyQuickMatchViewVO';
 import type { UpdateTeamOnlineVO } from '#game/model/team/vo/UpdateTeamOnlineVO';
+import { Event, eventName } from '#game/utils/Event';
 import { I18n } from '#game/utils/I18n';
 import { isSameId } from '#game/utils/isSameId';
 import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
-import { Event, eventName } from '#game/view/vl/core/Event';
 import { showIfPresent, writeIfPresent } from '#game/view/vl/core/optionalParts';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { EventTimerViewLogic, phaseOf } from './EventTimerViewLogic';

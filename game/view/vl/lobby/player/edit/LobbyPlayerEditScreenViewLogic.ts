@@ -2,7 +2,7 @@ import type { Node } from '#engine/core/Node';
 import { PlayerScreenType } from '#game/constants/lobby/PlayerScreenType';
 import type { LobbyPlayerEditVO } from '#game/model/lobby/vo/LobbyPlayerEditVO';
 import { NicknameConfirmEditDataVO } from '#game/model/user/vo/NicknameConfirmEditDataVO';
-import { Event } from '#game/view/vl/core/Event';
+import { Event } from '#game/utils/Event';
 import { NicknameSelectionViewLogic } from '#game/view/vl/nickname/NicknameSelectionViewLogic';
 import { AbstractLobbySubScreenViewLogic } from '../../AbstractLobbySubScreenViewLogic';
 import { PlayerCarouselViewLogic } from './PlayerCarouselViewLogic';

@@ -1,7 +1,7 @@
 import type { LobbyPlayerSkillsEditViewVO } from '#game/model/lobby/vo/LobbyPlayerSkillsEditViewVO';
 import type { LobbyPlayerSkillsViewVO } from '#game/model/lobby/vo/LobbyPlayerSkillsViewVO';
+import { Event, eventName } from '#game/utils/Event';
 import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
-import { Event, eventName } from '#game/view/vl/core/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { setLabel } from '#game/view/vl/label/setLabel';
 import { PlayerSkillViewLogic } from './PlayerSkillViewLogic';

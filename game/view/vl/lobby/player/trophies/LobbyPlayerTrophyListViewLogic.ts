@@ -1,6 +1,6 @@
 import type { LobbyPlayerClaimTrophyVO } from '#game/model/lobby/vo/LobbyPlayerClaimTrophyVO';
 import type { LobbyPlayerTrophyShelfVO } from '#game/model/lobby/vo/LobbyPlayerTrophyShelfVO';
-import { eventName } from '#game/view/vl/core/Event';
+import { eventName } from '#game/utils/Event';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { Direction, DynamicScrollContainerViewLogic } from '#game/view/vl/scroll/DynamicScrollContainerViewLogic';
 import { LobbyPlayerTrophyShelfViewLogic } from './LobbyPlayerTrophyShelfViewLogic';
