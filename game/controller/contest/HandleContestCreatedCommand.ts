@@ -5,6 +5,7 @@ import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotific
 import { RequestType } from '#game/constants/network/RequestType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { request, runScenario, send } from '#game/model/actions/steps';
+import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { GetTeamsFromContestsModelAction } from '#game/model/contest/GetTeamsFromContestsModelAction';
 import type { ServerEvents } from '#game/model/network/wire/socket';
 
@@ -12,6 +13,7 @@ type Payload = ServerEvents['contestCreated'];
 
 export class HandleContestCreatedCommand extends SimpleCommand<Payload> {
   execute({ body: { contestId } }: Notification<Payload>): void {
+    this.facade.retrieveProxy(ContestProxy).announceContest(contestId);
     runScenario({
       name: ScenarioNames.CONTEST_CREATED_SCENARIO,
       steps: [

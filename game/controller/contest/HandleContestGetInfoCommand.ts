@@ -8,9 +8,6 @@ export class HandleContestGetInfoCommand extends SimpleCommand<ContestVO | null>
   execute({ body: contest }: Notification<ContestVO | null>): void {
     if (!contest) return;
     contest.myTeamId = this.facade.retrieveProxy(TeamProxy).getMyTeam()?.id;
-    const contests = this.facade.retrieveProxy(ContestProxy);
-    // The league room may have brought the contest in the meantime.
-    contests.removeContest(contest.matchId);
-    contests.addContest(contest);
+    this.facade.retrieveProxy(ContestProxy).addAnnouncedContest(contest);
   }
 }

@@ -50,6 +50,8 @@ export class ContestProxy extends AbstractSocketContainerProxy {
 
   private list: ContestVO[] = [];
   private listedAt: number | undefined;
+  /** The ids of the matches that the socket has announced. One that is announced again moves to the end. */
+  private announced: string[] = [];
 
   constructor() {
     super(ContestProxy.NAME);
@@ -81,6 +83,19 @@ export class ContestProxy extends AbstractSocketContainerProxy {
     this.list.push(contest);
   }
 
+  announceContest(matchId: string): void {
+    this.announced = [...this.announced.filter((id) => !isSameId(id, matchId)), matchId];
+  }
+
+  /** Takes the place of an earlier record, and stands before every match that was announced later. */
+  addAnnouncedContest(contest: ContestVO): void {
+    this.removeContest(contest.matchId);
+    const place = this.announced.findIndex((id) => isSameId(id, contest.matchId));
+    const isLater = ({ matchId }: ContestVO) => this.announced.slice(place + 1).some((id) => isSameId(id, matchId));
+    const next = this.list.findIndex(isLater);
+    this.list.splice(next < 0 ? this.list.length : next, 0, contest);
+  }
+
   removeContest(matchId: string): void {
     const contest = this.getContest(matchId);
     if (contest) this.list.splice(this.list.indexOf(contest), 1);
@@ -95,6 +110,7 @@ export class ContestProxy extends AbstractSocketContainerProxy {
     this.currentSegmentId = undefined;
     this.list = [];
     this.listedAt = undefined;
+    this.announced = [];
   }
 
   override onReload(): void {

@@ -1,13 +1,18 @@
 import { expect, it } from 'vitest';
+import { facade } from '#engine/framework/Facade';
 import { ContestResultType } from '#game/constants/contest/ContestResultType';
+import { MatchType } from '#game/constants/contest/MatchType';
+import { ContestProxy } from '#game/model/contest/ContestProxy';
 import type { Backend } from '#server/Backend';
 import { startOf } from '#server/world/matches';
-import { requestsTo, until } from '#test/support/backend';
+import type { Match } from '#server/world/State';
+import { playFor, requestsTo, until } from '#test/support/backend';
 import { enterQuietMatch } from '#test/support/match';
 import { mishaps } from '#test/support/minigame';
 import { enterQuietLobby, shown, textAt } from '#test/support/road';
 
 const ROOM = '/league/room';
+const INFO = '/contests/info';
 
 /** The player comes back from the background, and the list of matches that he is sent is older than the event. */
 async function returnDuring(backend: Backend, event: () => void): Promise<void> {
@@ -24,6 +29,23 @@ it('keeps a goal that falls while the matches are fetched', async () => {
   const { backend } = await enterQuietMatch();
   await returnDuring(backend, () => backend.switches.scoreGoal('own'));
   expect(['Left', 'Right'].map((side) => textAt(`UpperUI/Score${side}/ScoreLabel`))).toEqual(['1', '0']);
+});
+
+it('lists the matches in the order of their announcements, whichever answer comes first', async () => {
+  const { backend } = await enterQuietLobby();
+  const listed = () => facade.retrieveProxy(ContestProxy).contests.map(({ matchId }) => matchId);
+  const league = ({ type }: Match) => type !== MatchType.QUICK_MATCH;
+  const before = backend.world.timetable.fixturesOf(backend.switches.team.id).filter(league);
+  const [next, ...later] = before.map(({ id }) => id);
+  const answers = [1, 2].map(() => backend.faults.answerLate(INFO));
+  for (const contestId of [...later, next]) backend.push('contestCreated', { contestId });
+  await until(() => requestsTo(backend, INFO).length === before.length);
+  await playFor(500);
+  for (const answer of answers.toReversed()) {
+    answer();
+    await playFor(500);
+  }
+  expect(listed().filter((id) => before.some((match) => match.id === id))).toEqual([...later, next]);
 });
 
 it('keeps a final whistle, and the reward that waits since, that blows while the matches are fetched', async () => {
