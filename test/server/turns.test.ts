@@ -1,4 +1,4 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { ContestResultType } from '#game/constants/contest/ContestResultType';
 import { FeatureType } from '#game/constants/feature/FeatureType';
 import { SlotActionType } from '#game/constants/game/SlotActionType';
@@ -210,6 +210,18 @@ describe('a minigame', () => {
     switches.nextDuels('lost');
     const opponentChoice = action?.duelInfo?.playerCards?.[0]?.opposite;
     expect(await client.data('/duelMinigame', { targetType: 0 })).toMatchObject({ success: false, opponentChoice });
+  });
+
+  test.each([
+    ['dribble', true, 0],
+    ['shot', false, 1],
+    ['pass', false, 2],
+  ])('a won %s may lead to a gate shot, as its help says: %s', async (_, leads, targetType) => {
+    const { backend, client, go } = await inMatch();
+    await go('VVV');
+    vi.spyOn(backend.world.random, 'chance').mockReturnValue(true);
+    const { success, gateShot } = await client.data<DuelJson>('/duelMinigame', { targetType });
+    expect([success, Boolean(gateShot)]).toEqual([true, leads]);
   });
 
   test('metres are no present for a person, who could not run them', async () => {

@@ -47,7 +47,8 @@ export class Duels {
 
     const forced = script.duels.shift();
     const success = forced ? forced !== 'lost' : this.wins(person, offer.strengths[DUEL.cards.indexOf(card)]);
-    const goesOn = forced ? forced === 'gateShot' : success && random.chance(DUEL.gateShotChance);
+    const mayGoOn = success && card.gateShotChance > 0;
+    const goesOn = mayGoOn && (forced ? forced === 'gateShot' : random.chance(card.gateShotChance));
     const reward = spoils.worth(position, success ? card.pay : DUEL.lost);
     const points = valueIn(reward, GoodsType.GOAL_POINTS);
     if (points > 0) pitch.strike(position, points);

@@ -155,11 +155,14 @@ export const PASS_STAGES: PassOption[][] = [
 ];
 
 export const DUEL = {
-  /** `opposite` is the one card that stops it. Who loses with it drops back by `setback` metres, as its help says. */
+  /**
+   * `opposite` is the one card that stops it. As the help says, who loses with it drops back by `setback` metres, and
+   * who wins with it may go on to a gate shot.
+   */
   cards: [
-    { type: DRIBBLE, opposite: TACKLE, pay: [metres(18), experience(10)], setback: 5 },
-    { type: SHOT, opposite: BLOCK, pay: [goalPoints(6), experience(10)], setback: 5 },
-    { type: PASS, opposite: INTERCEPT, pay: [metres(10), experience(25)], setback: 0 },
+    { type: DRIBBLE, opposite: TACKLE, pay: [metres(18), experience(10)], setback: 5, gateShotChance: 0.2 },
+    { type: SHOT, opposite: BLOCK, pay: [goalPoints(6), experience(10)], setback: 5, gateShotChance: 0 },
+    { type: PASS, opposite: INTERCEPT, pay: [metres(10), experience(25)], setback: 0, gateShotChance: 0 },
   ],
   odds: {
     [DuelMinigameCardChances.LOW]: 0.3,
@@ -168,8 +171,6 @@ export const DUEL = {
     [DuelMinigameCardChances.VERY_HIGH]: 0.9,
   },
   lost: [experience(5)],
-  /** After a won duel. */
-  gateShotChance: 0.2,
 };
 
 /** `viewType` is the size of the picture. A gift without goods is a gate shot. */
