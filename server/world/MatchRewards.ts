@@ -11,20 +11,20 @@ import type { World } from './World';
 const { WIN, DRAW, LOSS } = ContestResultType;
 
 export const FOR_RESULT = {
-  [WIN]: [energy(15), gold(10), boots(10)],
-  [DRAW]: [energy(12), gold(5), boots(6)],
-  [LOSS]: [energy(10), boots(3)],
+  [WIN]: [energy(10), gold(10), boots(10)],
+  [DRAW]: [energy(7), gold(5), boots(6)],
+  [LOSS]: [energy(5), boots(3)],
 };
 const FOR_GOAL = [experience(30), boots(3)];
 const FOR_ASSIST = [experience(15), boots(1)];
-const START_BONUS = [energy(10), gold(2)];
+const START_BONUS = [energy(5), gold(2)];
 
 /** Rewards by place in a quick match; `scale` grows with what was scored there. */
 function placeRewards(scale: number): PlaceRewardJson[] {
   return [
-    { place: 1, reward: times([energy(12), boots(5)], scale) },
-    { placeRange: [2, 3], reward: times([energy(8), boots(3)], scale) },
-    { isDefault: true, reward: times([energy(4), boots(1)], scale) },
+    { place: 1, reward: times([energy(6), boots(5)], scale) },
+    { placeRange: [2, 3], reward: times([energy(4), boots(3)], scale) },
+    { isDefault: true, reward: times([energy(2), boots(1)], scale) },
   ];
 }
 

@@ -27,7 +27,7 @@ const DURATIONS = {
   /** From the end of one to the start of the next, which is announced for the last part of it. */
   penaltyRoomPause: 5 * MINUTE,
   penaltyRoomNotice: 4 * MINUTE,
-  energyRefill: 3 * MINUTE,
+  energyRefill: 100 * SECOND,
   application: 15 * MINUTE,
   /** How long a simulated captain thinks about an application. */
   deliberation: 5 * SECOND,

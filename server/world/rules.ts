@@ -48,7 +48,7 @@ export const PASS_REFILL_BONUS = 0.2;
 export const STARTING_GOODS = [energy(MAX_ENERGY), gold(100)];
 export const CONNECTION_REWARD = energy(50);
 export const REFERRAL_REWARD = energy(40);
-export const WELCOME_PRESENT = energy(25);
+export const WELCOME_PRESENT = gold(25);
 
 export const FACES = [0, 1, 2, 3, 4, 5];
 export const AVATARS = [1, 2, 3, 4, 5, 6, 7, 8, 9];
@@ -89,7 +89,7 @@ export function levelOf({ experience }: Player): number {
 
 /** Never experience, so that one level does not bring the next. */
 export function levelRewards(level: number): GoodsJson[] {
-  return [energy(Math.min(MAX_ENERGY, 16 + level)), gold(10), skillPoints(1)];
+  return [energy(Math.min(MAX_ENERGY, 2 * level)), gold(10), skillPoints(1)];
 }
 
 export function maxShields({ account }: Person): number {

@@ -9,7 +9,7 @@ import type { ReferralKeyJson } from '#game/model/network/wire/user';
 import { routes } from '#server/routes/index';
 import { startBackend } from '#test/support/startBackend';
 import { WireClient } from '#test/support/WireClient';
-import { balance, joined, leagueRoom, MINUTE, personOf } from './support';
+import { balance, joined, leagueRoom, MINUTE, personOf, SECOND } from './support';
 
 describe('logging in', () => {
   test('a guest token makes an account once, and opens it again with a new session', async () => {
@@ -156,19 +156,19 @@ test('energy refills by the clock up to the cap, and the wait starts when it dro
   const client = await WireClient.guest(backend);
   const read = async () => [
     await balance(client, GoodsType.STAMINA),
-    (await client.data<PlayerJson>('/player')).timeToStaminaUpdate / MINUTE,
+    (await client.data<PlayerJson>('/player')).timeToStaminaUpdate / SECOND,
   ];
   expect(await read()).toEqual([50, 0]);
   backend.advance(20 * MINUTE);
   backend.world.wallets.pay(personOf(backend, client), { type: GoodsType.STAMINA, value: 12 });
-  expect(await read()).toEqual([38, 3]);
-  backend.advance(7 * MINUTE);
-  expect(await read()).toEqual([48, 2]);
-  backend.advance(2 * MINUTE);
+  expect(await read()).toEqual([38, 100]);
+  backend.advance(230 * SECOND);
+  expect(await read()).toEqual([48, 70]);
+  backend.advance(70 * SECOND);
   expect(await read()).toEqual([50, 0]);
 
   // Somebody sets the machine's clock back.
   backend.world.wallets.pay(personOf(backend, client), { type: GoodsType.STAMINA, value: 12 });
   backend.advance(-60 * MINUTE);
-  expect(await read()).toEqual([38, 3]);
+  expect(await read()).toEqual([38, 100]);
 });

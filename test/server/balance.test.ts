@@ -6,7 +6,7 @@ import { GoodsType } from '#game/constants/score/GoodsType';
 import { SocialPlatformType } from '#game/constants/social/SocialPlatformType';
 import type { GoActionJson } from '#game/model/network/wire/game';
 import { goalsOf, otherSide, resultFor, sideOf } from '#server/world/matches';
-import { GATE_SHOT, PASS_TARGETS } from '#server/world/play/tables';
+import { GATE_SHOT, isStakeOpenTo, PASS_TARGETS, STAKES } from '#server/world/play/tables';
 import { Random } from '#server/world/Random';
 import { levelOf } from '#server/world/rules';
 import type { Match, Person } from '#server/world/State';
@@ -16,25 +16,41 @@ import { MINUTE, SECOND } from './support';
 
 const PLAYERS = Number(process.env.BALANCE_PLAYERS ?? 50);
 const SITTING = 20 * MINUTE;
+const ONE_MATCH = 9 * MINUTE;
 /** A busy machine takes many times as long as a quiet one. */
 const TIME_TO_PLAY = 10 * PLAYERS * SECOND;
 
 /** How long each thing takes on screen. */
 const SECONDS = { turn: 3, gateShot: 9, passStage: 5, duel: 12, present: 5, levelUp: 5, lobby: 15 };
 
-/** A newcomer in a world of his own, who plays at stake 1 without a break and makes no clever choices. */
+interface Result {
+  result: ContestResultType;
+  goals: number;
+  against: number;
+  scored: boolean;
+  /** For how long he had energy: `Infinity` if to the end. */
+  energyLasted: number;
+}
+
+/** A newcomer in a world of his own, who plays without a break and makes no clever choices. */
 class Newcomer {
-  readonly results: { result: ContestResultType; goals: number; against: number; scored: boolean }[] = [];
+  readonly results: Result[] = [];
   turns = 0;
   allMetAtTurn = Number.POSITIVE_INFINITY;
   secondLevelAt = Number.POSITIVE_INFINITY;
-  ranDry = false;
 
   private time = 0;
+  private matchStart = 0;
+  private energyLasted = Number.POSITIVE_INFINITY;
   private readonly world: World;
   private readonly me: Person;
 
-  constructor(seed: number, isTrained = false) {
+  /** @param isEager plays at the highest stake that is open to him, and not at 1 */
+  constructor(
+    seed: number,
+    isTrained = false,
+    private readonly isEager = false,
+  ) {
     const habits = { lively: true, dailyBonus: false, startBonus: true, promotions: false, attacks: true };
     this.world = new World({
       options: {
@@ -69,10 +85,11 @@ class Newcomer {
     this.wait(1);
   }
 
-  play(): this {
-    while (this.time < SITTING) {
+  play(end = SITTING): this {
+    while (this.time < end) {
       const match = this.nextMatch();
-      while (!match.finished && this.time < SITTING) this.takeTurn(match);
+      this.matchStart = this.time;
+      while (!match.finished && this.time < end) this.takeTurn(match);
       if (!match.finished) break;
       this.note(match);
       this.world.matchRewards.claim(this.me, match.id);
@@ -102,14 +119,17 @@ class Newcomer {
   private takeTurn(match: Match): void {
     const { world, me } = this;
     world.matchRewards.claimStartBonus(me, match.id);
-    if (world.wallets.balance(me, GoodsType.STAMINA) === 0) {
-      this.ranDry = true;
+    const energy = world.wallets.balance(me, GoodsType.STAMINA);
+    if (energy === 0) {
+      this.energyLasted = Math.min(this.energyLasted, this.time - this.matchStart);
       this.wait(SECONDS.lobby);
       return;
     }
     const level = levelOf(me);
+    const stakes = STAKES.filter(({ multiplier }) => multiplier <= energy && isStakeOpenTo(me, multiplier));
+    const stake = this.isEager ? (stakes.at(-1)?.multiplier ?? 1) : 1;
     const segmentId = match.segments.findIndex(({ closed }) => !closed);
-    const { action } = world.turns.go(world.pitch.positionOf(me, match.id, segmentId, 1));
+    const { action } = world.turns.go(world.pitch.positionOf(me, match.id, segmentId, stake));
     this.turns++;
     this.wait(SECONDS.turn);
     if (action) this.playMinigame(action);
@@ -147,7 +167,9 @@ class Newcomer {
       goals: goals.length,
       against: goalsOf(match, otherSide(side)).length,
       scored: goals.some(({ striker }) => striker === this.me.id),
+      energyLasted: this.energyLasted,
     });
+    this.energyLasted = Number.POSITIVE_INFINITY;
   }
 
   private wait(seconds: number): void {
@@ -157,16 +179,18 @@ class Newcomer {
 }
 
 const share = <T>(list: T[], holds: (each: T) => boolean) => list.filter(holds).length / list.length;
-const isWin = ({ result }: Newcomer['results'][number]) => result === ContestResultType.WIN;
+const isWin = ({ result }: Result) => result === ContestResultType.WIN;
 
 let players: Newcomer[];
 let trained: Newcomer[];
+let eager: Newcomer[];
 let onlookers: Newcomer[];
 
 beforeAll(() => {
   const seeds = Array.from({ length: PLAYERS }, (_, seed) => seed + 1);
   players = seeds.map((seed) => new Newcomer(seed).play());
   trained = seeds.map((seed) => new Newcomer(seed, true).play());
+  eager = seeds.map((seed) => new Newcomer(seed, true, true).play(ONE_MATCH));
   onlookers = seeds.slice(0, PLAYERS / 10).map((seed) => new Newcomer(-seed).watch());
 }, TIME_TO_PLAY);
 
@@ -174,10 +198,18 @@ test.each<[string, (player: Newcomer) => boolean]>([
   ['meet every minigame within 30 turns', ({ allMetAtTurn }) => allMetAtTurn <= 30],
   ['reach level 2 within two minutes', ({ secondLevelAt }) => secondLevelAt <= 2 * MINUTE],
   ['score in their first match', ({ results }) => results[0].scored],
-  ['have energy for twenty minutes', ({ ranDry }) => !ranDry],
+  ['have energy for their whole first match', ({ results }) => results[0].energyLasted === Number.POSITIVE_INFINITY],
 ])('nearly all newcomers %s, with the tutorial or without', (_, holds) => {
   expect(share(trained, holds)).toBeGreaterThanOrEqual(0.85);
   expect(share(players, holds)).toBeGreaterThanOrEqual(0.85);
+});
+
+test('energy matters from the second match on, and to nobody in the first minutes', () => {
+  const later = [...players, ...trained].flatMap(({ results }) => results.slice(1));
+  const dry = share(later, ({ energyLasted }) => energyLasted < Number.POSITIVE_INFINITY);
+  expect(dry).toBeGreaterThan(0.1);
+  expect(dry).toBeLessThan(0.5);
+  expect(share(eager, ({ results }) => results[0].energyLasted > 3 * MINUTE)).toBeGreaterThan(0.95);
 });
 
 test('a team wins about two matches in three with him, and one in three without', () => {

@@ -326,7 +326,7 @@ describe('rewards', () => {
     expect((await leagueRoom(client)).matches[0]).toMatchObject({ matchId: place.matchId, hasReward: true, result: 1 });
 
     expect(await client.data<ContestRewardJson>('/contests/claim', place)).toMatchObject({
-      matchReward: [energy(15), gold(10), boots(10)],
+      matchReward: [energy(10), gold(10), boots(10)],
       goalReward: [experience(30), boots(3)],
       assistReward: [experience(15), boots(1)],
     });
@@ -344,10 +344,10 @@ describe('rewards', () => {
     expect(room.matches[0].startBonusAvailable).toBe(true);
     expect(await ask()).toEqual([{}, { reward: [], timeToStaminaUpdate: 0 }]);
     backend.advance(15 * SECOND);
-    const reward = [energy(10), gold(2)];
+    const reward = [energy(5), gold(2)];
     expect(await ask()).toMatchObject([{ reward }, { reward }]);
     expect(await ask()).toEqual([{}, { reward: [], timeToStaminaUpdate: 0 }]);
-    expect(await balance(client, STAMINA)).toBe(60);
+    expect(await balance(client, STAMINA)).toBe(55);
     expect((await leagueRoom(client)).matches[0].startBonusAvailable).toBe(false);
   });
 
@@ -359,8 +359,8 @@ describe('rewards', () => {
 
   test.each([
     ['short of the border gets nothing', 9, undefined, []],
-    ['level with another shares his place', 20, 2, [energy(12), boots(4)]],
-    ['whose goal wins it gets the first prize twice', 100, 1, [energy(24), boots(10)]],
+    ['level with another shares his place', 20, 2, [energy(6), boots(4)]],
+    ['whose goal wins it gets the first prize twice', 100, 1, [energy(12), boots(10)]],
   ])('a player of a quick match %s', async (_, points, myPlace, matchReward) => {
     const { backend, client, switches, room } = await quietLobby();
     const place = { matchId: room.quickMatch.currentMatch?.matchId, segmentId: 0 };
