@@ -17,7 +17,7 @@ import type { RequestType } from '#game/constants/network/RequestType';
 import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
 import { UINotifications } from '#game/constants/ui/UINotifications';
-import { createRequest, type RequestBody } from '#game/model/network/requests';
+import { createRequest, type RequestArgument, type RequestBodyOf } from '#game/model/network/requests';
 import { BlockInputsVO } from '#game/model/ui/BlockInputsVO';
 import { UserInputProxy } from '#game/model/ui/UserInputProxy';
 import { AsyncModelAction } from './AsyncModelAction';
@@ -130,13 +130,19 @@ export const waitUntil = (condition: () => boolean): ModelAction => new WaitUnti
 export const waitFor = (label: string, start: (done: () => void) => void, timeout?: number): ModelAction =>
   new AsyncModelAction(start, label, timeout);
 
+type BodySource<Type extends RequestType> =
+  undefined extends RequestBodyOf<Type> ? [body?: () => RequestBodyOf<Type>] : [body: () => RequestBodyOf<Type>];
+
+const create = <Type extends RequestType>(type: Type, body: (() => RequestBodyOf<Type>) | undefined) =>
+  createRequest(type, ...([body?.()] as RequestArgument<Type>));
+
 /** Waits until the answer is applied; a failure holds the scenario up. The body is worked out when the step runs. */
-export const request = <Type extends RequestType>(type: Type, body?: () => RequestBody<Type>): ModelAction =>
-  new SendNetworkRequestModelAction(() => createRequest(type, body?.()));
+export const request = <Type extends RequestType>(type: Type, ...[body]: BodySource<Type>): ModelAction =>
+  new SendNetworkRequestModelAction(() => create(type, body));
 
 /** As `request`, for data that the scenario can do without: it also goes on after a failure or a continue. */
-export const skippableRequest = <Type extends RequestType>(type: Type, body?: () => RequestBody<Type>): ModelAction =>
-  new SendNetworkRequestModelAction(() => createRequest(type, body?.()), true);
+export const skippableRequest = <Type extends RequestType>(type: Type, ...[body]: BodySource<Type>): ModelAction =>
+  new SendNetworkRequestModelAction(() => create(type, body), true);
 
 /** Runs the steps together and waits for one continue for each; with no steps, it does not wait. */
 export function waitForEach(steps: Steps): ModelAction {

@@ -32,7 +32,7 @@ export class NetworkRequestsFactory extends ModelProxy {
     request.httpMethod = row.method;
     request.isLookUp = row.isLookUp ?? false;
     request.outlivesReload = row.outlivesReload ?? false;
-    if (row.body && paramsProvider) request.body = paramsProvider.getParams();
+    if (paramsProvider) request.body = paramsProvider.getParams();
     if (row.parser) request.parser = new row.parser();
     if (row.success) request.successNotification = row.success;
     return request;

@@ -19,12 +19,7 @@ interface Outcome<Success extends string = string> {
   readonly outlivesReload?: boolean;
 }
 
-interface Details<Member extends string, Success extends string = string> extends Outcome<Success> {
-  /** The members of the JSON body. Without them, a POST sends "{}" whatever it is given. */
-  readonly body?: readonly Member[];
-}
-
-export interface RequestRow<Member extends string = string> extends Details<Member> {
+export interface RequestRow extends Outcome {
   readonly service: ServiceName;
   readonly method: HttpMethod;
   readonly path: string;
@@ -35,26 +30,16 @@ export interface RequestRow<Member extends string = string> extends Details<Memb
 /** A failure that only the sender's callback learns of. */
 export const SILENT = '';
 
-/** A body whose members are up to the sender. */
-export const ANY_BODY: readonly never[] = [];
-
 /** The words in which the rows of one service are written. */
 export function service(name: ServiceName) {
-  const post = <Member extends string = never, Success extends string = string>(
-    path: string,
-    details?: Details<Member, Success>,
-  ): RequestRow<NoInfer<Member>> => ({ service: name, method: HttpMethod.POST, path, ...details });
-  return {
-    get: <Success extends string>(path: string, outcome: Outcome<Success>): RequestRow<never> => ({
+  const word =
+    (method: HttpMethod, isLookUp?: boolean) =>
+    <Success extends string>(path: string, outcome?: Outcome<Success>): RequestRow => ({
       service: name,
-      method: HttpMethod.GET,
+      method,
       path,
+      isLookUp,
       ...outcome,
-    }),
-    post,
-    lookUp: <Member extends string = never, Success extends string = string>(
-      path: string,
-      details?: Details<Member, Success>,
-    ): RequestRow<NoInfer<Member>> => ({ ...post(path, details), isLookUp: true }),
-  };
+    });
+  return { get: word(HttpMethod.GET), post: word(HttpMethod.POST), lookUp: word(HttpMethod.POST, true) };
 }

@@ -81,7 +81,7 @@ import { TutorialResponseParser } from './parsers/tutorial/TutorialResponseParse
 import { LoginResponseParser } from './parsers/user/LoginResponseParser';
 import { MergeAccountsReponseParser } from './parsers/user/MergeAccountsReponseParser';
 import { ValidateCredentialsReponseParser } from './parsers/user/ValidateCredentialsReponseParser';
-import { ANY_BODY, SILENT, service } from './RequestRow';
+import { SILENT, service } from './RequestRow';
 
 const user = service('userService');
 const game = service('gameService');
@@ -93,24 +93,12 @@ const contest = service('contestService');
 const chat = service('chatService');
 
 const login = {
-  body: ANY_BODY,
   parser: LoginResponseParser,
   success: ApplicationNotifications.LOGIN_REQUEST_RECEIVED,
   failure: ApplicationNotifications.LOGIN_REQUEST_FAILED,
 };
 
 const report = { failure: SILENT, outlivesReload: true } as const;
-
-const TEAM_DESIGN = [
-  'name',
-  'description',
-  'region',
-  'uniform',
-  'colors',
-  'avatar',
-  'levelLimit',
-  'accessLimited',
-] as const;
 
 /** The protocol: every request that the game's services answer. `RequestRow` tells what a row may leave out. */
 export const requestTable = {
@@ -121,17 +109,14 @@ export const requestTable = {
   [RequestType.GUEST_LOGIN]: user.post('/login/guest', login),
   [RequestType.STAGE_GUEST_LOGIN]: user.post('/login/stageGuest', login),
   [RequestType.UPDATE_USER_DATA]: user.post('/updateData', {
-    body: ['nickname'],
     success: LobbySceneNotifications.PlayerScreen.NAME_VALIDATION_SUCCESS,
     failure: LobbySceneNotifications.PlayerScreen.NAME_VALIDATION_FAILURE,
   }),
   [RequestType.VALIDATE_USER_CREDENTIALS]: user.post('/validateCredentials', {
-    body: ANY_BODY,
     parser: ValidateCredentialsReponseParser,
     success: SocialNetworkNotifications.HANDLE_CREDENTIAL_VALIDATION_RESPONSE,
   }),
   [RequestType.MERGE_ACCOUNTS]: user.post('/merge', {
-    body: ['currentCred', 'requestedCred', 'requestedName', 'requestedAvatar'],
     parser: MergeAccountsReponseParser,
     success: SocialNetworkNotifications.HANDLE_MERGE_RESPONSE,
     failure: SocialNetworkNotifications.HANDLE_MERGE_ERROR,
@@ -156,8 +141,8 @@ export const requestTable = {
     parser: GetScoreResponseParser,
     success: ScoreNotifications.HANDLE_GET_SCORE_RESPONSE,
   }),
-  [RequestType.APPLY_PLAYER_SKILLS]: game.post('/player/applySkillPoints', { body: ['attack', 'defend', 'speed'] }),
-  [RequestType.UPDATE_PLAYER_VIEW_TYPE]: game.post('/player/updateViewType', { body: ['viewType'] }),
+  [RequestType.APPLY_PLAYER_SKILLS]: game.post('/player/applySkillPoints'),
+  [RequestType.UPDATE_PLAYER_VIEW_TYPE]: game.post('/player/updateViewType'),
   [RequestType.GET_GAME_CONFIG]: game.get('/game/config', {
     parser: GameConfigParser,
     success: GameNotifications.HANDLE_GAME_CONFIG_RESPONSE,
@@ -169,7 +154,6 @@ export const requestTable = {
 
   // Store
   [RequestType.VALIDATE_PAYMENT]: payment.post('/validate', {
-    body: ['productId', 'token', 'purchaseToken', 'receipt', 'signedRequest', 'platform'],
     parser: PurchaseVerifyResponseParser,
     success: PurchaseNotifications.HANDLE_VALIDATION_RESPONSE,
     outlivesReload: true,
@@ -180,54 +164,45 @@ export const requestTable = {
     failure: PurchaseNotifications.HANDLE_GET_STORE_CONFIG_ERROR,
   }),
   [RequestType.PERSONAL_OFFER_CLOSED]: payment.post('/personalOffer/offerClosed', {
-    body: ANY_BODY,
     parser: PersonalOfferClosedResponseParser,
     success: PurchaseNotifications.HANDLE_PERSONAL_OFFER_CLOSED_RESPONSE,
     failure: PurchaseNotifications.HANDLE_PERSONAL_OFFER_CLOSED_RESPONSE_ERROR,
   }),
 
   // Reports
-  [RequestType.REPORT_FUNNEL_EVENT]: funnel.post('/reportEvent', { body: ANY_BODY, ...report }),
-  [RequestType.REPORT_FUNNEL_ERROR]: funnel.post('/reportCrash', { body: ANY_BODY, ...report }),
-  [RequestType.REPORT_NATIVE_CRASH]: funnel.post('/reportNativeCrash', { body: ANY_BODY, ...report }),
+  [RequestType.REPORT_FUNNEL_EVENT]: funnel.post('/reportEvent', report),
+  [RequestType.REPORT_FUNNEL_ERROR]: funnel.post('/reportCrash', report),
+  [RequestType.REPORT_NATIVE_CRASH]: funnel.post('/reportNativeCrash', report),
   [RequestType.REPORT_GENERAL_EVENT]: funnel.post('/reportGeneralEvent', {
-    body: ['userId', 'eventIds'],
     ...report,
   }),
   [RequestType.REPORT_USER_CREATED]: funnel.post('/reportNewUser', {
-    body: ['guid', 'platform'],
     success: SocialNetworkNotifications.HANDLE_USER_CREATED_RESPONSE,
     failure: SocialNetworkNotifications.HANDLE_USER_CREATED_RESPONSE,
   }),
   [RequestType.REPORT_DEBUG_LOG]: debug.post('/log', {
-    body: ['timestamp', 'text', 'userId', 'platform'],
     failure: SILENT,
   }),
 
   // Match turn, minigames and daily bonus
   [RequestType.GO]: game.post('/go', {
-    body: ['matchId', 'segmentId', 'multiplier', 'playersNearby'],
     parser: GoResponseParser,
     success: GameNotifications.HANDLE_GO_RESPONSE,
     failure: GameNotifications.HANDLE_GO_RESPONSE_ERROR,
   }),
   [RequestType.GATE_SHOT]: game.post('/gateShot', {
-    body: ['targetId'],
     parser: GateShotParser,
     success: GateShotNotifications.HANDLE_RESPONSE,
   }),
   [RequestType.PASS_MINIGAME]: game.post('/passMinigame', {
-    body: ['targetId', 'activeTargets'],
     parser: PassMinigameParser,
     success: PassMinigameNotifications.HANDLE_PASS_RESPONSE,
   }),
   [RequestType.DUEL_MINIGAME]: game.post('/duelMinigame', {
-    body: ['targetType'],
     parser: DuelMinigameParser,
     success: DuelMinigameNotifications.HANDLE_TARGET_SELECTED_RESPONSE,
   }),
   [RequestType.SEND_PRESENT]: game.post('/news/sendPresent', {
-    body: ['optionId'],
     success: PresentNotifications.HANDLE_RESPONSE,
   }),
   [RequestType.CHECK_DAILY_BONUS]: game.lookUp('/dailyBonusMinigame/check', {
@@ -236,14 +211,12 @@ export const requestTable = {
     failure: DailyBonusNotifications.HANDLE_CHECK_FAILED,
   }),
   [RequestType.COLLECT_DAILY_BONUS]: game.post('/dailyBonusMinigame/collect', {
-    body: ['selectedId', 'selectedDay'],
     parser: DailyBonusCollectResponseParser,
     success: DailyBonusNotifications.HANDLE_BONUS_COLLECTED,
   }),
 
   // Teams
   [RequestType.GET_TEAMS_SAMPLE]: game.lookUp('/team/getSample', {
-    body: ['region'],
     parser: GetTeamSampleResponseParser,
     success: TeamNotifications.HANDLE_GET_TEAM_SAMPLE_RESPONSE,
   }),
@@ -252,12 +225,10 @@ export const requestTable = {
     success: TeamNotifications.HANDLE_GET_MY_TEAM_RESPONSE,
   }),
   [RequestType.JOIN_TEAM]: game.post('/team/join', {
-    body: ['teamId'],
     success: TeamNotifications.HANDLE_JOIN_TEAM_SUCCESS,
     failure: TeamNotifications.HANDLE_JOIN_TEAM_FAILURE,
   }),
   [RequestType.GET_TEAM_INFO]: game.lookUp('/team/info', {
-    body: ['teamId'],
     parser: TeamInfoParser,
     success: TeamNotifications.HANDLE_GET_TEAM_INFO_RESPONSE,
   }),
@@ -267,52 +238,43 @@ export const requestTable = {
     success: TeamNotifications.HANDLE_GET_TEAM_CREATION_CONFIG_RESPONSE,
   }),
   [RequestType.CREATE_TEAM]: game.post('/team/create', {
-    body: TEAM_DESIGN,
     parser: TeamInfoParser,
     success: TeamCreationNotifications.TEAM_CREATE_RESPONSE,
     failure: TeamCreationNotifications.TEAM_CREATE_FAILURE,
   }),
   [RequestType.UPDATE_TEAM]: game.post('/team/update', {
-    body: TEAM_DESIGN,
     parser: TeamUpdateResponseParser,
     success: TeamCreationNotifications.TEAM_UPDATE_RESPONSE,
   }),
   [RequestType.TEAM_CREATION_VALIDATE_STRINGS]: game.lookUp('/team/validateStrings', {
-    body: ['name', 'description'],
     parser: TeamCreationValidateStringsResponseParser,
     success: TeamCreationNotifications.VALIDATE_STRINGS_RESPONSE,
   }),
-  [RequestType.MAKE_CAPTAIN]: game.post('/team/transferCaptain', { body: ['userToModify'] }),
-  [RequestType.KICK_PLAYER_FROM_TEAM]: game.post('/team/kickUser', { body: ['userToModify'] }),
+  [RequestType.MAKE_CAPTAIN]: game.post('/team/transferCaptain'),
+  [RequestType.KICK_PLAYER_FROM_TEAM]: game.post('/team/kickUser'),
   [RequestType.SEARCH_TEAMS]: game.lookUp('/team/find', {
-    body: ['text'],
     parser: GetTeamSampleResponseParser,
     success: TeamNotifications.HANDLE_SEARCH_RESPONSE,
   }),
   [RequestType.GET_TRANSFERS_DATA]: game.lookUp('/team/getTransfers', {
-    body: ['region'],
     parser: GetTransfersResponseParser,
     success: TeamTransferNotifications.HANDLE_GET_TRANSFERS_RESPONSE,
   }),
   [RequestType.APPLY_TEAM]: game.post('/team/applyForTeam', {
-    body: ['teamId'],
     parser: ApplyTeamResponseParser,
     success: TeamNotifications.HANDLE_APPLY_TEAM_SUCCESS,
     failure: TeamNotifications.HANDLE_APPLY_TEAM_FAILURE,
   }),
   [RequestType.CANCEL_TEAM_APPLICATION]: game.post('/team/cancelApplication', {
-    body: ['teamId'],
     parser: ApplyTeamResponseParser,
     success: TeamNotifications.HANDLE_CANCEL_TEAM_APPLICATION_RESPONSE,
   }),
   [RequestType.CAPTAIN_ACCEPT_APPLICATION]: game.post('/team/acceptApplication', {
-    body: ['applingUser'],
     parser: AcceptTeamApplicationResponseParser,
     success: TeamRequestsNotifications.HANDLE_ACCEPT_APPLICATION_RESPONSE,
   }),
-  [RequestType.CAPTAIN_REJECT_APPLICATION]: game.post('/team/rejectApplication', { body: ['applingUser'] }),
+  [RequestType.CAPTAIN_REJECT_APPLICATION]: game.post('/team/rejectApplication'),
   [RequestType.CAPTAIN_CANCEL_APPLICATION_APPROVE]: game.post('/team/cancelApplicationApprove', {
-    body: ['applingUser'],
     parser: AcceptTeamApplicationResponseParser,
     success: TeamRequestsNotifications.HANDLE_CANCEL_APPLICATION_RESPONSE,
   }),
@@ -336,29 +298,24 @@ export const requestTable = {
     success: SeasonNotifications.SEASON_INFO_RECEIVED,
   }),
   [RequestType.CONTEST_INFO]: contest.lookUp('/contests/info', {
-    body: ['matchId'],
     parser: ContestInfoResponseParser,
     success: ContestNotifications.CONTEST_INFO_RECEIVED,
   }),
   [RequestType.MATCH_CLAIM_REWARD]: contest.post('/contests/claim', {
-    body: ['matchId'],
     parser: ContestRewardParser,
     success: ContestNotifications.REWARD_CLAIMED,
   }),
   [RequestType.ENTER_SEGMENT]: contest.post('/contests/joinSegment', {
-    body: ['matchId', 'segmentId'],
     parser: EnterSegmentResponseParser,
     success: ContestNotifications.SEGMENT_ENTERED,
   }),
   [RequestType.MARK_TROPHIES_SEEN]: game.post('/season/markTrophiesSeen'),
   [RequestType.CHECK_LIVE_MATCH_REWARD]: contest.lookUp('/contests/checkStartBonus', {
-    body: ['matchId'],
     parser: LiveMatchCheckRewardResponseParser,
     success: ContestNotifications.LiveMatchRewardWindow.HANDLE_CHECK_COMPLETED,
     failure: ContestNotifications.LiveMatchRewardWindow.HANDLE_CHECK_FAILED,
   }),
   [RequestType.CLAIM_LIVE_MATCH_REWARD]: contest.post('/contests/claimStartBonus', {
-    body: ['matchId'],
     parser: ClaimLiveMatchRewardResponseParser,
     success: ContestNotifications.LiveMatchRewardWindow.HANDLE_REWARD_CLAIMED,
   }),
@@ -367,12 +324,10 @@ export const requestTable = {
     success: LeagueNotifications.HANDLE_ROOM_INFO_RESPONSE,
   }),
   [RequestType.CLAIM_TROPHY_REWARD]: game.post('/season/claimReward', {
-    body: ['season', 'type'],
     parser: ClaimSeasonRewardResponseParser,
     success: SeasonNotifications.REWARD_CLAIM_RESPONSE,
   }),
   [RequestType.SELECT_EMOJI]: contest.post('/contests/selectEmoji', {
-    body: ['id', 'matchId', 'segmentId'],
     failure: SILENT,
   }),
 
@@ -390,7 +345,6 @@ export const requestTable = {
     success: LeaderboardNotifications.HANDLE_GLOBAL_RESPONSE,
   }),
   [RequestType.GET_GLOBAL_LEADERBOARD_RANGE_DATA]: game.lookUp('/leaderboard/globalTeamRange', {
-    body: ['range'],
     parser: GlobalLeaderboardParser,
     success: LeaderboardNotifications.HANDLE_GLOBAL_RANGE_DATA_RESPONSE,
   }),
@@ -405,7 +359,6 @@ export const requestTable = {
     failure: GroupPlayoffNotifications.HANDLE_ERROR,
   }),
   [RequestType.GET_CUP_GROUP]: game.lookUp('/cup/group', {
-    body: ['name'],
     parser: LeaderboardRoomParser,
     success: GroupPlayoffNotifications.HANDLE_GROUP_RESPONSE,
   }),
@@ -415,7 +368,6 @@ export const requestTable = {
     failure: GroupPlayoffNotifications.HANDLE_ERROR,
   }),
   [RequestType.GET_WINNERS_CUP_GROUP]: game.lookUp('/winnersCup/group', {
-    body: ['name'],
     parser: LeaderboardRoomParser,
     success: GroupPlayoffNotifications.HANDLE_GROUP_RESPONSE,
   }),
@@ -425,14 +377,12 @@ export const requestTable = {
     failure: GroupPlayoffNotifications.HANDLE_ERROR,
   }),
   [RequestType.GET_WORLD_CUP_GROUP]: game.lookUp('/worldCup/group', {
-    body: ['name'],
     parser: LeaderboardRoomParser,
     success: GroupPlayoffNotifications.HANDLE_GROUP_RESPONSE,
   }),
 
   // News and chat
   [RequestType.GET_CHAT_MESSAGES]: chat.lookUp('/getMessages', {
-    body: ['room'],
     parser: GetChatMessagesResponseParser,
     success: ChatNotifications.HANDLE_GET_CHAT_MESSAGES_RESPONSE,
     failure: ChatNotifications.HANDLE_GET_CHAT_MESSAGES_FAILURE,
@@ -442,20 +392,18 @@ export const requestTable = {
     success: NewsNotifications.MESSAGES_RECEIVED,
   }),
   [RequestType.GET_NEWS_SINGLE_MESSAGE]: game.lookUp('/news/getMessage', {
-    body: ['messageId'],
     parser: NewsMessageParser,
     success: NewsNotifications.SINGLE_MESSAGE_RECEIVED,
     failure: NewsNotifications.HANDLE_SINGLE_MESSAGE_RECEIVE_FAILED,
   }),
   [RequestType.CLAIM_NEWS_MESSAGE_REWARD]: game.post('/news/claimMessage', {
-    body: ['messageId', 'matchId', 'segmentId'],
     parser: ClaimNewsMessageRewardResponseParser,
     success: NewsNotifications.MESSAGE_REWARD_CLAIMED,
   }),
   [RequestType.MARK_NEWS_MESSAGES_SEEN]: game.post('/news/markSeen', {
     failure: NewsNotifications.HANDLE_MESSAGES_MARK_SEEN_FAILED,
   }),
-  [RequestType.SEND_CAPTAIN_MESSAGE]: game.post('/news/sendCaptainMessage', { body: ['text'], failure: SILENT }),
+  [RequestType.SEND_CAPTAIN_MESSAGE]: game.post('/news/sendCaptainMessage', { failure: SILENT }),
 
   // Golden boot
   [RequestType.GOLDEN_BOOT_SEASON]: game.get('/goldenBoot/get', {
@@ -463,7 +411,6 @@ export const requestTable = {
     success: GoldenBootNotifications.HANDLE_SEASON_RESPONSE,
   }),
   [RequestType.CLAIM_GOLDEN_BOOT_REWARD]: game.post('/goldenBoot/claim', {
-    body: ['milestone', 'isPremium'],
     parser: GoldenBootClaimRewardResponseParser,
     success: GoldenBootNotifications.HANDLE_CLAIM_REWARD_RESPONSE,
   }),
@@ -472,7 +419,6 @@ export const requestTable = {
     success: GoldenBootNotifications.HANDLE_LEADERBOARD_RESPONSE,
   }),
   [RequestType.GET_GOLDEN_BOOT_LEADERBOARD_RANGE_DATA]: game.lookUp('/goldenBoot/leaderboardRange', {
-    body: ['range'],
     parser: GoldenBootGetLeaderboardResponseParser,
     success: GoldenBootNotifications.HANDLE_LEADERBOARD_RANGE_DATA_RESPONSE,
   }),
@@ -483,12 +429,10 @@ export const requestTable = {
     success: PenaltyGameNotifications.HANDLE_GAME_START_RESPONSE,
   }),
   [RequestType.PENALTY_JOIN_QUEUE]: game.post('/penalty/joinQueue', {
-    body: ['multiplier', 'socketId'],
     parser: PenaltyJoinQueueResponseParser,
     success: PenaltyGameNotifications.HANDLE_JOIN_QUEUE_RESPONSE,
   }),
   [RequestType.PENALTY_FINISH_GAME]: game.post('/penalty/finishGame', {
-    body: ['gameResult'],
     parser: PenaltyGameFinishResponseParser,
     success: PenaltyGameNotifications.HANDLE_GAME_FINISH_RESPONSE,
   }),
@@ -497,7 +441,6 @@ export const requestTable = {
     success: PenaltyGameNotifications.HANDLE_LEADERBOARD_RESPONSE,
   }),
   [RequestType.GET_PENALTY_LEADERBOARD_RANGE_DATA]: game.lookUp('/penalty/leaderboardRange', {
-    body: ['range'],
     parser: PenaltyLeaderboardResponseParser,
     success: PenaltyGameNotifications.HANDLE_LEADERBOARD_RANGE_DATA_RESPONSE,
   }),
@@ -508,10 +451,9 @@ export const requestTable = {
 
   // Tutorial
   [RequestType.PROGRESS_TUTORIAL]: game.post('/tutorial/next', {
-    body: ANY_BODY,
     parser: TutorialResponseParser,
     success: TutorialNotifications.PARSE_TUTORIAL_MODULE,
   }),
   [RequestType.TUTORIAL_SESSION_CHECK]: game.lookUp('/tutorial/sessionCheck'),
-  [RequestType.TUTORIAL_SKIP]: game.post('/tutorial/skip', { body: ['lastStep'] }),
+  [RequestType.TUTORIAL_SKIP]: game.post('/tutorial/skip'),
 };

@@ -1,5 +1,5 @@
 /**
- * The short way from a request type to the server. The compiler checks a body's members against the type's row.
+ * The short way from a request type to the server. What a type carries stands in `RequestBodies`.
  *
  *     sendRequest(RequestType.JOIN_TEAM, { teamId });
  */
@@ -7,40 +7,37 @@ import { facade } from '#engine/framework/Facade';
 import type { RequestType } from '#game/constants/network/RequestType';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import { NetworkProxy } from './NetworkProxy';
-import type { NetworkRequest, RequestCallback } from './NetworkRequest';
+import type { NetworkRequest } from './NetworkRequest';
 import { NetworkRequestsFactory } from './NetworkRequestsFactory';
 import { RequestParamsProvider } from './RequestParamsProvider';
-import type { RequestRow } from './RequestRow';
-import type { requestTable } from './requestTable';
+import type { RequestBodies } from './wire/requests';
 
-type Table = typeof requestTable;
-type Members<Row> = Row extends RequestRow<infer Member> ? Member : never;
+export type RequestBodyOf<Type extends RequestType> = Type extends keyof RequestBodies
+  ? RequestBodies[Type]
+  : undefined;
 
-export type RequestBody<Type extends RequestType> = Type extends keyof Table
-  ? { readonly [Member in Members<Table[Type]>]?: unknown }
-  : object;
+export type RequestArgument<Type extends RequestType> =
+  undefined extends RequestBodyOf<Type> ? [body?: RequestBodyOf<Type>] : [body: RequestBodyOf<Type>];
 
-export function createRequest<Type extends RequestType>(type: Type, body?: RequestBody<Type>): NetworkRequest {
+export function createRequest<Type extends RequestType>(type: Type, ...[body]: RequestArgument<Type>): NetworkRequest {
   return facade.retrieveProxy(NetworkRequestsFactory).createRequest(type, body && new RequestParamsProvider(body));
 }
 
-export function sendRequest<Type extends RequestType>(
-  type: Type,
-  body?: RequestBody<Type>,
-  callback?: RequestCallback,
-): void {
-  facade.retrieveProxy(NetworkProxy).sendRequest(createRequest(type, body).setCallback(callback));
+/** Whoever wants to hear of the outcome may set a callback on the request. */
+export function sendRequest<Type extends RequestType>(type: Type, ...body: RequestArgument<Type>): NetworkRequest {
+  const request = createRequest(type, ...body);
+  facade.retrieveProxy(NetworkProxy).sendRequest(request);
+  return request;
 }
 
 /** As `sendRequest`, for a scenario that is running. Once that has ended, in whatever way, nobody waits for the answer. */
 export function sendRequestFor<Type extends RequestType>(
   scenarioName: string,
   type: Type,
-  body?: RequestBody<Type>,
+  ...body: RequestArgument<Type>
 ): void {
   const scenarios = facade.retrieveProxy(ModelActionsProxy);
   const scenario = scenarios.getAction(scenarioName);
-  const request = createRequest(type, body);
+  const request = sendRequest(type, ...body);
   if (scenario) request.isAwaited = () => scenarios.getAllActions().includes(scenario);
-  facade.retrieveProxy(NetworkProxy).sendRequest(request);
 }

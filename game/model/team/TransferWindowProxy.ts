@@ -86,6 +86,6 @@ export class TransferWindowProxy extends ModelProxy {
     showPrice();
     if (!this.facade.retrieveProxy(ModelActionsProxy).hasAction(ScenarioNames.TEAM_TRANSFER_SCENARIO)) return;
     const { region } = this.facade.retrieveProxy(GeolocationProxy);
-    sendRequest(RequestType.GET_TRANSFERS_DATA, { region }, showPrice);
+    sendRequest(RequestType.GET_TRANSFERS_DATA, { region }).setCallback(showPrice);
   }
 }

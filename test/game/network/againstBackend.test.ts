@@ -7,7 +7,7 @@ import { GeolocationProxy } from '#game/model/geolocation/GeolocationProxy';
 import { GetRegionModelAction } from '#game/model/geolocation/GetRegionModelAction';
 import type { NetworkError } from '#game/model/network/NetworkError';
 import { NetworkProxy } from '#game/model/network/NetworkProxy';
-import { createRequest, type RequestBody } from '#game/model/network/requests';
+import { createRequest, type RequestArgument } from '#game/model/network/requests';
 import { GameSocketProxy } from '#game/model/network/socket/GameSocketProxy';
 import { MakeSocketConnectionModelAction } from '#game/model/network/socket/MakeSocketConnectionModelAction';
 import type { Backend } from '#server/Backend';
@@ -29,9 +29,9 @@ beforeEach(async () => {
 });
 
 /** Sends a request whose outcome no command takes up. Gives the function that waits for that outcome. */
-function send<Type extends RequestType>(type: Type, body?: RequestBody<Type>) {
+function send<Type extends RequestType>(type: Type, ...body: RequestArgument<Type>) {
   let outcome: { data: unknown; error: NetworkError | null } | undefined;
-  const request = createRequest(type, body).setCallback((data, error) => {
+  const request = createRequest(type, ...body).setCallback((data, error) => {
     outcome = { data, error };
   });
   for (const name of [request.successNotification, request.failNotification]) facade.removeCommand(name);

@@ -13,7 +13,7 @@ it('pays once for a request whose answers got lost, and again for the next one l
   backend.faults.loseAnswer('/player/applySkillPoints', 3);
   for (const left of [4, 3]) {
     const answered = vi.fn();
-    sendRequest(RequestType.APPLY_PLAYER_SKILLS, { attack: 1, defend: 0, speed: 0 }, answered);
+    sendRequest(RequestType.APPLY_PLAYER_SKILLS, { attack: 1, defend: 0, speed: 0 }).setCallback(answered);
     await until(() => answered.mock.calls.length);
     expect(answered).toHaveBeenCalledWith(null, null);
     expect(backend.switches.balance(GoodsType.SKILL_POINT)).toBe(left);

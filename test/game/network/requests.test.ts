@@ -63,12 +63,12 @@ describe('on the wire', () => {
     ]);
   });
 
-  it('sends headers and a body with a POST only, and only the body that the row has', () => {
+  it('sends headers and a body with a POST only', () => {
     const json = 'application/json; charset=utf-8';
     const headers = { 'Content-type': json, Accept: json };
-    sendRequest(RequestType.GET_GAME_CONFIG, { ignored: 1 });
-    sendRequest(RequestType.MARK_TROPHIES_SEEN, { ignored: 1 });
-    sendRequest(RequestType.SELECT_EMOJI, { id: 3, matchId: null, segmentId: undefined });
+    sendRequest(RequestType.GET_GAME_CONFIG);
+    sendRequest(RequestType.MARK_TROPHIES_SEEN);
+    sendRequest(RequestType.SELECT_EMOJI, { id: null, matchId: '7', segmentId: undefined });
     expect(http.calls.map(({ sent }) => sent)).toEqual([
       { method: 'GET', url: `${BASE_ADDRESS}/game-server/api/game/config`, headers: {} },
       { method: 'POST', url: withId('/game-server/api/season/markTrophiesSeen'), headers, body: '{}' },
@@ -76,7 +76,7 @@ describe('on the wire', () => {
         method: 'POST',
         url: withId('/contest-service/api/contests/selectEmoji'),
         headers,
-        body: '{"id":3,"matchId":null}',
+        body: '{"id":null,"matchId":"7"}',
       },
     ]);
   });
@@ -85,7 +85,7 @@ describe('on the wire', () => {
     const log = vi.spyOn(console, 'log').mockReturnValue();
     vi.spyOn(console, 'error').mockReturnValue();
     const callback = vi.fn();
-    sendRequest(RequestType.XSOLLA_TOKEN, { sku: 1 }, callback);
+    sendRequest(RequestType.XSOLLA_TOKEN).setCallback(callback);
     sleep(200_000);
     expect(log).toHaveBeenCalledWith('Request xsollaToken not implemented');
     expect(callback.mock.calls).toEqual([[null, expect.objectContaining({ requestType: 'xsollaToken' })]]);

@@ -2,7 +2,7 @@ import { isDeepStrictEqual } from 'node:util';
 import { expect, it } from 'vitest';
 import { facade } from '#engine/framework/Facade';
 import { ProxyNames } from '#game/constants/ProxyNames';
-import type { LoginBody } from '#game/model/network/LoginRequestParams';
+import type { LoginBody } from '#game/model/network/wire/requests';
 import { TimerProxy } from '#game/model/timer/TimerProxy';
 import { MemoryStore } from '#game/platform/MemoryStore';
 import type { Backend } from '#server/Backend';

@@ -187,8 +187,8 @@ describe('a reload', () => {
   ])('lets a request to $path try on and report: $outlives', ({ type, path, outlives }) => {
     const { http } = assembleGame().platform;
     const [answered, dropped] = [vi.fn(), vi.fn()];
-    sendRequest(type, undefined, answered);
-    sendRequest(type, undefined, dropped);
+    sendRequest(type).setCallback(answered);
+    sendRequest(type).setCallback(dropped);
     const [first, second] = http.calls;
     reload();
     first.refuse(-1);

@@ -17,6 +17,12 @@ export function required<T>(value: Maybe<T>): T {
   return value;
 }
 
+/** As `pick`, for keys that the record cannot do without. */
+export function demand<T extends object, K extends keyof T>(json: T, ...keys: K[]): Pick<T, K> {
+  for (const key of keys) required(json[key]);
+  return pick(json, ...keys);
+}
+
 /**
  * Copies the keys that keep their names in the record, and nothing else that the answer may carry. A null is left out:
  * some services send it for what others do not mention.

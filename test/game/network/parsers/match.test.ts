@@ -18,15 +18,13 @@ import { read } from './read';
 const GOLD = { type: 2, value: 50 };
 
 describe('a turn', () => {
-  const action = (data: object) => read(new GoResponseParser(), { action: data }).action;
+  const turn = (data: object) => read(new GoResponseParser(), { stamina: 9, ...data });
+  const action = (data: object) => turn({ action: data }).action;
 
   it('has a level-up only when the answer does', () => {
-    const parser = new GoResponseParser();
-    expect(read(parser, { symbols: 'LLC', levelUp: null })).toEqual({ symbols: 'LLC', action: null, rewards: null });
-    expect(read(parser, { levelUp: { level: 3, rewards: [GOLD] } }).levelUp).toMatchObject({
-      level: 3,
-      rewards: [GOLD],
-    });
+    const plain = { stamina: 9, symbols: 'LLC', action: null, rewards: null };
+    expect(turn({ symbols: 'LLC', levelUp: null })).toEqual(plain);
+    expect(turn({ levelUp: { level: 3, rewards: [GOLD] } }).levelUp).toMatchObject({ level: 3, rewards: [GOLD] });
   });
 
   it('leaves the blocks of other actions null', () => {

@@ -19,7 +19,7 @@ import type {
 import { AvatarVO } from '#game/model/user/vo/AvatarVO';
 import { NetworkResponseParser } from '../NetworkResponseParser';
 import { LevelDataParser } from '../player/LevelDataParser';
-import { listOf, type Maybe, pick } from '../reading';
+import { demand, listOf, type Maybe, pick } from '../reading';
 import { GoodsRewardResponseParser } from '../score/GoodsRewardResponseParser';
 
 const LARGEST_REWARD_VIEW = 3;
@@ -30,7 +30,8 @@ export class GoResponseParser extends NetworkResponseParser {
 
   override parseResponse(data: GoJson): GoResponseVO {
     return {
-      ...pick(data, 'stamina', 'timeToStaminaUpdate', 'symbols'),
+      ...demand(data, 'stamina'),
+      ...pick(data, 'timeToStaminaUpdate', 'symbols'),
       action: this.parseAction(data.action),
       rewards: this.goods.parseArray(data.rewards),
       levelUp: this.levels.parseLevelUp(data.levelUp) ?? undefined,

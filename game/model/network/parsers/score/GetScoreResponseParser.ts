@@ -1,7 +1,7 @@
 import type { GoodsJson, ScoreJson } from '#game/model/network/wire/goods';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 import { NetworkResponseParser } from '../NetworkResponseParser';
-import { type Maybe, pick } from '../reading';
+import { demand, type Maybe } from '../reading';
 
 export class GetScoreResponseParser extends NetworkResponseParser {
   override parseResponse(data: Maybe<ScoreJson>): GoodsRewardVO[] {
@@ -9,6 +9,6 @@ export class GetScoreResponseParser extends NetworkResponseParser {
   }
 
   parseScore(json: GoodsJson): GoodsRewardVO {
-    return pick(json, 'type', 'value');
+    return demand(json, 'type', 'value');
   }
 }
