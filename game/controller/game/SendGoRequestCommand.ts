@@ -5,7 +5,6 @@ import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
 import { UINotifications } from '#game/constants/ui/UINotifications';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { GameActionProxy } from '#game/model/game/GameActionProxy';
-import { GameProxy } from '#game/model/game/GameProxy';
 import { GoProcessProxy } from '#game/model/game/GoProcessProxy';
 import { GoResultProxy } from '#game/model/game/GoResultProxy';
 import { sendRequest } from '#game/model/network/requests';
@@ -20,7 +19,6 @@ export class SendGoRequestCommand extends SimpleCommand {
     this.sendNotification(LowerUINotifications.SET_LOCKED, true);
     this.facade.retrieveProxy(GoResultProxy).clear();
     this.facade.retrieveProxy(GameActionProxy).clear();
-    this.facade.retrieveProxy(GameProxy).delayUntilTurnEnds(undefined);
 
     const body = this.facade.retrieveProxy(ContestProxy).fillCurrentSegmentData({
       multiplier: this.facade.retrieveProxy(GoProcessProxy).selectedMultiplier,

@@ -52,8 +52,7 @@ export class StartGoRewardScenarioCommand extends SimpleCommand {
 
   execute(): void {
     const { game, tutorial } = this;
-    // A final whistle that came while the request was out has put off the way back to the end of this turn.
-    if (!game.gameStopped) game.delayUntilTurnEnds(undefined);
+    game.delayUntilTurnEnds(undefined);
 
     const { action, hasMinigame } = this.actions;
     const { symbols = '', hasAnticipation, reward = [] } = this.facade.retrieveProxy(GoResultProxy);

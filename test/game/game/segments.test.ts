@@ -9,6 +9,7 @@ import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotific
 import { MessagePopupNotifications } from '#game/constants/popups/MessagePopupNotifications';
 import { QuickMatchInfoWindowNotificiations } from '#game/constants/quickMatch/QuickMatchInfoWindowNotificiations';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { GameProxy } from '#game/model/game/GameProxy';
 import { MessagePopupVO } from '#game/model/popups/MessagePopupVO';
@@ -32,6 +33,7 @@ import { contests, gameScreen, sitDown } from './table';
 
 const { Game } = LobbySceneNotifications;
 const { CLAIM_REWARD, ENTER_SEGMENT } = ContestNotifications;
+const { CONTINUE_SCENARIO_BY_NAME } = ScenarioNotifications;
 const ABOUT_TO_LEVEL_UP: [GoodsType, number] = [GoodsType.EXPERIENCE, 99];
 const BANNER = 'SegmentClosedUI/TitleLabel';
 
@@ -126,7 +128,7 @@ it.each(MOMENTS)('pays the reward once when the final whistle blows while %s', a
   const table = await sitDown(ABOUT_TO_LEVEL_UP);
   const goOn = await reach(table);
   table.backend.switches.finishMatch(ContestResultType.WIN);
-  await until(() => isStopped() && !isRunning(ScenarioNames.TIME_OVER_SCENARIO));
+  await until(() => table.recorder.bodiesOf(CONTINUE_SCENARIO_BY_NAME).includes(ScenarioNames.TIME_OVER_SCENARIO));
   goOn?.();
   await collectReward();
   expect([table.recorder.only(CLAIM_REWARD).length, gameScreen().isActive]).toEqual([1, false]);

@@ -4,18 +4,15 @@ import { ContestNotifications } from '#game/constants/contest/ContestNotificatio
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotifications';
 import { GateShotNotifications } from '#game/constants/minigame/gateShot/GateShotNotifications';
-import { RequestType } from '#game/constants/network/RequestType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
 import { closeRankingWindow } from '#game/controller/minigame/minigameSteps';
-import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import { call, onlyIf, pause, runScenario, send, waitUntil } from '#game/model/actions/steps';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
 import type { FinishSegmentVO } from '#game/model/game/vo/FinishSegmentVO';
-import { NetworkProxy } from '#game/model/network/NetworkProxy';
 import { UserInputProxy } from '#game/model/ui/UserInputProxy';
 
 const SCENARIO = ScenarioNames.TIME_OVER_SCENARIO;
@@ -32,6 +29,7 @@ export class HandleGameTimeOverCommand extends SimpleCommand<FinishSegmentVO> {
     if (!contest) return;
     const { matchId } = contest;
     const game = this.facade.retrieveProxy(GameProxy);
+    const input = this.facade.retrieveProxy(UserInputProxy);
     game.gameStopped = true;
     if (reason.matchOver && contest.hasReward) game.rewardPendingMatchId = matchId;
 
@@ -47,7 +45,8 @@ export class HandleGameTimeOverCommand extends SimpleCommand<FinishSegmentVO> {
         send(LowerUINotifications.SET_GO_BUTTON_GREY_STATE, true),
         send(LowerUINotifications.SET_SEGMENT_CLOSED_MATCH_OVER_MODE, reason),
         pause(LowerUINotifications.SET_SEGMENT_CLOSED_UI_ACTIVE, true),
-        onlyIf(() => this.isOver(matchId, reason), [waitUntil(() => this.isBackTapHeard())]),
+        // The player first ends his turn, and reads what is open.
+        onlyIf(() => this.isOver(matchId, reason), [waitUntil(() => input.isNotificationAllowed(Game.BACK_CLICKED))]),
         call(() => this.moveOn(matchId, reason)),
       ],
     });
@@ -56,15 +55,6 @@ export class HandleGameTimeOverCommand extends SimpleCommand<FinishSegmentVO> {
   /** No segment is left either if the player was away while the banner stood. */
   private isOver(matchId: string, { matchOver }: FinishSegmentVO): boolean {
     return matchOver || this.contests.getContest(matchId)?.getActiveSegmentId() === -1;
-  }
-
-  /** A turn takes a refused back tap up at its end. Under any other block it would be lost. */
-  private isBackTapHeard(): boolean {
-    return (
-      this.facade.retrieveProxy(UserInputProxy).isNotificationAllowed(Game.BACK_CLICKED) ||
-      this.facade.retrieveProxy(NetworkProxy).haveRequest(RequestType.GO) ||
-      this.facade.retrieveProxy(ModelActionsProxy).hasAction(ScenarioNames.GO_REWARD_SCENARIO)
-    );
   }
 
   private moveOn(matchId: string, reason: FinishSegmentVO): void {

@@ -4,7 +4,7 @@ import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import { ScenarioModelAction } from '#game/model/actions/ScenarioModelAction';
-import { call, hideLoadingOverlay, runScenario, send, unblockInputs } from '#game/model/actions/steps';
+import { call, hideLoadingOverlay, runScenario, send } from '#game/model/actions/steps';
 import { GameProxy } from '#game/model/game/GameProxy';
 import { settleCounters } from '../minigameSteps';
 import { closingSteps } from './closingSteps';
@@ -26,7 +26,6 @@ export class TerminateGateShotScenarioCommand extends SimpleCommand {
       steps: [
         hideLoadingOverlay(),
         isOpen && [closingSteps(), call(settleCounters)],
-        unblockInputs(SCENARIO),
         send(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, ScenarioNames.GO_REWARD_SCENARIO),
         send(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, ScenarioNames.NEWS_REWARD_SCENARIO),
       ],
