@@ -36,10 +36,11 @@ export class Presents {
       return { mate, gift, viewType };
     });
     turns.hold(position, { type: PRESENT, options: options.map(({ mate, gift }) => ({ receiverId: mate.id, gift })) });
-    return options.map(({ mate: { name, avatarUrl, premiumUntil }, gift, viewType }, optionId) => ({
+    return options.map(({ mate: { name, avatarUrl, avatarId, premiumUntil }, gift, viewType }, optionId) => ({
       optionId,
       name,
       avatar: avatarUrl,
+      avatarId,
       premiumUntil,
       viewType,
       ...gift,

@@ -1,6 +1,7 @@
 import { describe, expect, it, vi } from 'vitest';
 import { Sprite } from '#engine/2d/Sprite';
 import type { Node } from '#engine/core/Node';
+import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { SlotActionType } from '#game/constants/game/SlotActionType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
@@ -65,6 +66,22 @@ describe('a present', () => {
     expect(isRunning(SCENARIO)).toBe(true);
     answer();
     await expectPlayGoesOn(table);
+  });
+
+  it('gives namesakes each his own face', async () => {
+    const table = await playUntilAction('PPP', ({ switches, world }) => {
+      const mates = world.teams.members(switches.team).filter((member) => member !== switches.me);
+      for (const [index, mate] of mates.entries()) Object.assign(mate, { name: 'Kai', avatarId: 1 + (index % 9) });
+    });
+    await until(isOpen);
+    await playFor(500);
+    const { offer } = table.backend.switches.me.account.action ?? expect.unreachable();
+    const receivers = 'options' in offer ? offer.options.map(({ receiverId }) => receiverId) : [];
+    const expected = table.backend.world.players
+      .byIds(receivers)
+      .map(({ avatarId }) => AssetsNames.getCharacterAvatarById(avatarId));
+    const faces = cards().map((card) => card.requireComponent(Sprite, 'Avatar/Sprite').spriteFrame?.path);
+    expect(faces.toSorted()).toEqual(expected.toSorted());
   });
 
   it.each([

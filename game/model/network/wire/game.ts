@@ -33,6 +33,7 @@ export interface PresentJson {
   optionId: number;
   name: string;
   avatar?: string;
+  avatarId?: number;
   premiumUntil?: number;
   reward?: GoodsJson;
   viewType?: number;

@@ -62,7 +62,7 @@ export class GoResponseParser extends NetworkResponseParser {
     return list.map((json) => ({
       id: json.optionId,
       ...pick(json, 'name', 'action', 'multiplier'),
-      avatar: new AvatarVO(json.avatar, undefined, json.premiumUntil),
+      avatar: new AvatarVO(json.avatar, json.avatarId, json.premiumUntil),
       reward: this.goods.parse(json.reward),
       rewardViewType: clamp(json.viewType ?? 1, 1, LARGEST_REWARD_VIEW),
     }));
