@@ -28,14 +28,17 @@ export class TeamTransferWindowViewLogic extends ViewLogic {
   constructor(node: Node) {
     super(node);
     const { teamSelection: list, confirmation } = this;
-    const { TEAM_CREATE_CLICKED, SEARCH_CLICKED, CLEAR_SEARCH_CLICKED, CLOSE_CLICKED } = TeamTransferWindowViewLogic;
+    const { searchController: search } = list;
+    const View = TeamTransferWindowViewLogic;
+    const { TEAM_CREATE_CLICKED, JOIN_TEAM, APPLY_TEAM } = TeamSelectionViewLogic;
+    const { SEARCH_CLICKED, CLEAR_CLICKED } = TeamSearchViewLogic;
     const { CONFIRM_CLICKED, CANCEL_CLICKED } = TeamTransferConfirmationWindowViewLogic;
-    this.dispatchOnTap('CloseButton', CLOSE_CLICKED);
-    this.forward(list, TeamSelectionViewLogic.TEAM_CREATE_CLICKED, TEAM_CREATE_CLICKED);
-    this.forward(list.searchController, TeamSearchViewLogic.SEARCH_CLICKED, SEARCH_CLICKED);
-    this.forward(list.searchController, TeamSearchViewLogic.CLEAR_CLICKED, CLEAR_SEARCH_CLICKED);
-    list.addEventListener(TeamSelectionViewLogic.JOIN_TEAM, ({ data }) => this.ask(TransferType.JOIN, data), this);
-    list.addEventListener(TeamSelectionViewLogic.APPLY_TEAM, ({ data }) => this.ask(TransferType.APPLY, data), this);
+    this.onTap('CloseButton', () => this.raise(new Event(View.CLOSE_CLICKED)));
+    list.addEventListener(TEAM_CREATE_CLICKED, () => this.raise(new Event(View.TEAM_CREATE_CLICKED)), this);
+    search.addEventListener(SEARCH_CLICKED, ({ data }) => this.raise(new Event(View.SEARCH_CLICKED, data)), this);
+    search.addEventListener(CLEAR_CLICKED, () => this.raise(new Event(View.CLEAR_SEARCH_CLICKED)), this);
+    list.addEventListener(JOIN_TEAM, ({ data }) => this.ask(TransferType.JOIN, data), this);
+    list.addEventListener(APPLY_TEAM, ({ data }) => this.ask(TransferType.APPLY, data), this);
     confirmation.addEventListener(CONFIRM_CLICKED, ({ data }) => this.confirm(data), this);
     confirmation.addEventListener(CANCEL_CLICKED, () => confirmation.setState(false), this);
   }
@@ -49,9 +52,9 @@ export class TeamTransferWindowViewLogic extends ViewLogic {
     this.isLocked = locked;
   }
 
-  /** A locked window asks for nothing. */
-  override dispatchEvent<Data>(event: Event<Data>): void {
-    if (!this.isLocked) super.dispatchEvent(event);
+  /** While a transfer or the founding of a team is under way, the player's other taps do nothing. */
+  private raise<Data>(event: Event<Data>): void {
+    if (!this.isLocked) this.dispatchEvent(event);
   }
 
   private ask(type: TransferType, teamId: string): void {
@@ -64,6 +67,6 @@ export class TeamTransferWindowViewLogic extends ViewLogic {
     const { JOIN_TEAM, APPLY_TEAM } = TeamTransferWindowViewLogic;
     this.confirmation.setState(false);
     if (this.chosenTeamId)
-      this.dispatchEvent(new Event(type === TransferType.JOIN ? JOIN_TEAM : APPLY_TEAM, this.chosenTeamId));
+      this.raise(new Event(type === TransferType.JOIN ? JOIN_TEAM : APPLY_TEAM, this.chosenTeamId));
   }
 }
