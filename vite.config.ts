@@ -28,7 +28,8 @@ export default defineConfig({
   optimizeDeps: { entries: ['index.html', 'tools/**/*.html', 'engine/**/*.ts', 'assets/**/*.tsx'] },
   server: { watch: { ignored: ['**/{.cache,.data,dist,pictures}/**'] } },
   build: {
-    target: 'es2022',
+    // As in tsconfig.page.json.
+    target: ['chrome105', 'safari16'],
     // The physics chunk holds its WebAssembly, and is loaded only by the scenes that need it.
     chunkSizeWarningLimit: 5000,
     rolldownOptions: {

@@ -75,7 +75,7 @@ export class AnimationState<C extends Clip = Clip> {
 
   private eventsOfLap(lap: number, from: number, to: number): ClipEvent[] {
     const backward = this.runsBackward(lap);
-    return (backward ? this.clip.events.toReversed() : this.clip.events).filter(({ frame }) => {
+    return (backward ? [...this.clip.events].reverse() : this.clip.events).filter(({ frame }) => {
       const offset = backward ? this.duration - frame : frame;
       // The turning point was the end of the lap before.
       if (this.wrapMode === 'pingPong' && lap > 0 && offset === 0) return false;

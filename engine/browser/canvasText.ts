@@ -10,6 +10,6 @@ export function createTextContext(): CanvasRenderingContext2D {
 /** Measuring and painting both go through here, so that letters are as wide as they were measured. */
 export function useFont(context: CanvasRenderingContext2D, font: Font): void {
   context.font = cssFont(font);
-  context.letterSpacing = `${font.letterSpacing}px`;
-  context.textRendering = 'geometricPrecision';
+  // Older browsers know neither, and go without.
+  Object.assign(context, { letterSpacing: `${font.letterSpacing}px`, textRendering: 'geometricPrecision' });
 }

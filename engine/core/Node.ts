@@ -62,8 +62,9 @@ export class Node extends Spatial {
     const isNew = child._parent !== this;
     if (isNew) child.unlink();
     child._parent = this;
-    const others = this._children.filter((other) => other !== child);
-    this.setChildren(others.toSpliced(index, 0, child));
+    const children = this._children.filter((other) => other !== child);
+    children.splice(index, 0, child);
+    this.setChildren(children);
     child.refreshActivity();
     if (isNew) child.emit(NodeEventType.PARENT_CHANGED);
   }
@@ -247,7 +248,7 @@ export class Node extends Spatial {
       listeners?.emit(event.type, event);
     };
     event.target = this;
-    for (const node of path.toReversed()) deliver(node, node.captureListeners);
+    for (const node of [...path].reverse()) deliver(node, node.captureListeners);
     for (const node of event.bubbles ? path : [this]) deliver(node, node.listeners);
   }
 

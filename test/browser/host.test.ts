@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { readdirSync, readFileSync } from 'node:fs';
+import { expect, inject, test } from 'vitest';
 import { BuildTypePlatform } from '#game/constants/application/BuildTypePlatform';
 import { looksAsBefore } from './harness/looks';
 import { openGame, openPreview } from './harness/open';
@@ -179,4 +180,11 @@ test('the production build runs from the back-end, and keeps the engine from a p
   await game.page.reload();
   await game.page.waitForFunction(() => document.querySelector('canvas')?.height === 480);
   expect(await game.page.evaluate(() => 'engine' in window)).toBe(false);
+});
+
+test('the build has neither static blocks nor lookbehind, which the oldest browsers cannot read', () => {
+  const folder = `${inject('dist')}/assets`;
+  const chunks = readdirSync(folder).filter((file) => file.endsWith('.js'));
+  const unreadable = (file: string) => /\bstatic ?\{|\(\?<[=!]/.test(readFileSync(`${folder}/${file}`, 'utf8'));
+  expect(chunks.filter(unreadable)).toEqual([]);
 });

@@ -18,7 +18,7 @@ function wing(side: number): string {
     'M150 204C230 204 296 194 362 166C340 222 270 250 150 256Z',
     'M150 252C210 256 268 252 322 236C300 280 240 300 150 302Z',
   ];
-  const drawn = feathers.toReversed().map((d) => inked(d, 16) + tag('path', { d, fill: 'url(#gold)' }));
+  const drawn = [...feathers].reverse().map((d) => inked(d, 16) + tag('path', { d, fill: 'url(#gold)' }));
   return tag('g', { transform: `scale(${side} 1)` }, ...drawn);
 }
 

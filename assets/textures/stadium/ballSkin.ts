@@ -31,7 +31,7 @@ function pentagon(center: Vec3): string {
   const neighbours = neighboursOf(center);
   const bearing = (other: Vec3) =>
     Math.atan2(other.dot(center.cross(neighbours[0])), other.cross(center).dot(neighbours[0].cross(center)));
-  const corners = neighbours.toSorted((a, b) => bearing(a) - bearing(b)).map((other) => center.lerp(other, 1 / 3));
+  const corners = [...neighbours].sort((a, b) => bearing(a) - bearing(b)).map((other) => center.lerp(other, 1 / 3));
   const outline = onMap(corners.flatMap((corner, index) => arc(corner, corners[(index + 1) % 5])));
   // Around a pole the outline crosses the whole map, and closes along its edge.
   const edge = center.y > 0 ? 0 : HEIGHT;

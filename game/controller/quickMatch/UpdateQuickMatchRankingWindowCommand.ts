@@ -55,7 +55,7 @@ export class UpdateQuickMatchRankingWindowCommand extends SimpleCommand {
     const team = this.facade.retrieveProxy(TeamProxy).getTeam(teamId);
     const rewards = this.quickMatches.getRewardSet(goals);
     const multiplier = this.quickMatches.getRewardMultiplier(result) ?? 1;
-    const ordered = participants.toSorted((a, b) => b.totalPoints - a.totalPoints);
+    const ordered = [...participants].sort((a, b) => b.totalPoints - a.totalPoints);
     const totals = [...new Set(ordered.map(({ totalPoints }) => totalPoints))];
     return ordered.map(({ userId, totalPoints }) => {
       const player = team?.getPlayer(userId);

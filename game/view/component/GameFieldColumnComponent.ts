@@ -93,7 +93,7 @@ export class GameFieldColumnComponent extends Component {
   /** The player is always in front; the others stand behind one another, and smaller. */
   private arrange(slot: number, instant: boolean, moves: (player: Avatar) => boolean): void {
     const offset = GameFieldColumnComponent.FULL_SLOT_OFFSET;
-    const frontToBack = (this.slots.get(slot) ?? []).toSorted((a, b) => Number(b.isMe) - Number(a.isMe));
+    const frontToBack = [...(this.slots.get(slot) ?? [])].sort((a, b) => Number(b.isMe) - Number(a.isMe));
     for (const [depth, player] of frontToBack.entries()) {
       if (!moves(player)) continue;
       const reach = (this.node.height - player.viewData.height) / 2;

@@ -5,6 +5,7 @@ import { Backend, type BackendOptions } from '#server/Backend';
 import { readImage } from '#tools/art/readImage';
 import { PREVIEW_PAGE } from '#tools/picture/Showing';
 import { launchChromium } from '#tools/setup/chromium';
+import { becomeOldest } from './becomeOldest';
 import { GamePage } from './GamePage';
 import { serveWatched } from './serveWatched';
 import { WebDriverBrowser } from './WebDriverBrowser';
@@ -66,6 +67,7 @@ async function open(url: string, screen: Screen): Promise<GamePage> {
     locale,
     userAgent,
   });
+  if (screen.browser !== 'webkit') await becomeOldest(page);
   const game = new GamePage(page, touch);
   onTestFinished(async () => {
     const errors = game.takeErrors();

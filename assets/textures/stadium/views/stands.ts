@@ -104,7 +104,7 @@ function roof(camera: Camera): string {
 }
 
 export function stands(camera: Camera, random: () => number): string {
-  const tiers = TIERS.toReversed().map((tier) => {
+  const tiers = [...TIERS].reverse().map((tier) => {
     const [[back, height], rear] = tier;
     return [
       band(camera, tier[0], [rear[0], rear[1] + 2], '#0c1f5c'),

@@ -21,7 +21,7 @@ function dealOptions(
   script: PassMinigameResultVO,
   { target, activeTargets }: PassTargetClickedVO,
 ): PassMinigameResultVO {
-  const rest = script.options.toSpliced(script.targetId, 1);
+  const rest = script.options.filter((_, index) => index !== script.targetId);
   const options: PassMinigameResultVO['options'] = [];
   for (const shown of activeTargets) options[shown] = shown === target ? script.options[script.targetId] : rest.shift();
   return { ...script, options, targetId: target };

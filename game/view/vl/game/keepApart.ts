@@ -25,7 +25,7 @@ export function keepApart(footprints: readonly Footprint[], reach: Point, keepin
     if (!best || total < best.strayed) best = { places, strayed: total };
     if (total === 0) break;
     // Whoever was driven far off chooses earlier next time.
-    order = order.toSorted((a, b) => strayed(b) - strayed(a));
+    order = [...order].sort((a, b) => strayed(b) - strayed(a));
   }
   return footprints.map((own) => best?.places.get(own) ?? own);
 }

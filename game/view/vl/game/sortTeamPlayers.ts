@@ -4,5 +4,5 @@ const rank = ({ isBot, online }: GamePlayerAvatarVO): number => (isBot ? 0 : 2) 
 
 /** Whoever most deserves a place on the pitch comes last: people after bots, online after offline, then by points. */
 export function sortTeamPlayers(team: readonly GamePlayerAvatarVO[]): GamePlayerAvatarVO[] {
-  return team.toSorted((a, b) => rank(a) - rank(b) || (a.totalScore ?? 0) - (b.totalScore ?? 0));
+  return [...team].sort((a, b) => rank(a) - rank(b) || (a.totalScore ?? 0) - (b.totalScore ?? 0));
 }

@@ -97,7 +97,7 @@ export class DuelMinigameUIEnemyCardsViewLogic extends ViewLogic {
   /** While they are still out of sight. On the side where the strip lingers lies the card that the player fears. */
   private arrangeStop({ enemyType, oppositeToPlayer }: DuelAnimationVO, lingerSide: 1 | -1): void {
     const others = ArrayUtils.shuffle(ArrayUtils.removeElements(EnemyCards, enemyType));
-    const [nearMiss, third] = others[1] === oppositeToPlayer ? others.toReversed() : others;
+    const [nearMiss, third] = others[1] === oppositeToPlayer ? [...others].reverse() : others;
     this.getTargetCard().setType(enemyType);
     this.cards[TARGET_CARD_ID + lingerSide].setType(nearMiss);
     this.cards[TARGET_CARD_ID - lingerSide].setType(third);

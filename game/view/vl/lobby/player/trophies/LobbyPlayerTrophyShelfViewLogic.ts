@@ -59,8 +59,8 @@ export class LobbyPlayerTrophyShelfViewLogic extends DynamicScrollItemViewLogic 
     this.row.spacingX = LAYOUT_SPACING_MAP[trophies.length] ?? DEFAULT_LAYOUT_SPACING;
     const cabinetWidth = this.viewData.require('Cabinet').width;
     this.row.node.scale = Math.min(1, cabinetWidth / (this.row.spacingX * trophies.length));
-    this.trophies = trophies
-      .toSorted((a, b) => TROPHY_SEQUENCE.indexOf(a.type) - TROPHY_SEQUENCE.indexOf(b.type))
+    this.trophies = [...trophies]
+      .sort((a, b) => TROPHY_SEQUENCE.indexOf(a.type) - TROPHY_SEQUENCE.indexOf(b.type))
       .map((trophy) => this.addTrophy(trophy));
   }
 
