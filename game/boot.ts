@@ -7,6 +7,7 @@ import { NoWebGLError } from '#engine/renderer/NoWebGLError';
 import { SceneNames } from './constants/scene/SceneNames';
 import { launch } from './launch';
 import { createBrowserPlatform } from './platform/browser/createBrowserPlatform';
+import { showsAvif } from './platform/browser/showsAvif';
 import { installPlatform, type Platform } from './platform/Platform';
 import { applySettings, settings } from './platform/Settings';
 
@@ -14,11 +15,12 @@ declare global {
   interface Window {
     /** Set by a phone shell before the game's script runs. */
     shellPorts?: Partial<Platform>;
+    /** The page's own. Of several reasons it tells the first. */
+    tellFailure(reason: 'offline' | 'no-webgl' | 'too-old'): void;
   }
 }
 
 const SPLASH_FADE_TIME = 250;
-const WEBGL_ADVICE = 'It needs WebGL 2. Switch that on or use a newer browser, and';
 
 async function boot(): Promise<void> {
   const answer = await fetch('settings.json', { cache: 'no-cache' });
@@ -42,8 +44,15 @@ function liftSplash(): void {
   splash?.animate({ opacity: 0 }, SPLASH_FADE_TIME).finished.then(() => splash.remove());
 }
 
-boot().catch((error) => {
-  console.error(error);
-  if (error instanceof NoWebGLError) document.querySelector('#advice')?.replaceChildren(WEBGL_ADVICE);
-  document.querySelector('#failure')?.removeAttribute('hidden');
-});
+async function start(): Promise<void> {
+  try {
+    if (await showsAvif()) await boot();
+    else window.tellFailure('too-old');
+  } catch (error) {
+    console.error(error);
+    window.tellFailure(error instanceof NoWebGLError ? 'no-webgl' : 'offline');
+  }
+}
+
+// The page may have found already that this browser is too old.
+if (document.querySelector('#failure[hidden]')) start();

@@ -14,24 +14,40 @@ it('shows the reconnect message when an answer makes the game throw, and its but
   await expect.poll(() => backend.requests.some(({ path }) => path === '/player')).toBe(true);
 });
 
-it('names the cause when the game cannot start', async () => {
-  const { game, backend } = await openGame();
-  const { page } = game;
-  const failure = page.locator('#failure');
-  await game.node('ButtonGuest');
-  await page.addInitScript(`{
+/** What takes a feature away from a page. */
+const REMOVALS = {
+  webgl: `
     const { getContext } = HTMLCanvasElement.prototype;
     HTMLCanvasElement.prototype.getContext = function (type, options) {
       return type === 'webgl2' ? null : getContext.call(this, type, options);
-    };
-  }`);
-  await page.goto(backend.url);
-  await failure.waitFor();
-  expect(await failure.innerText()).toMatch(/WebGL 2.*try again/);
+    };`,
+  avif: `
+    const { set } = Object.getOwnPropertyDescriptor(HTMLImageElement.prototype, 'src');
+    Object.defineProperty(HTMLImageElement.prototype, 'src', {
+      set(url) {
+        set.call(this, url.startsWith('data:image/avif') ? 'data:,' : url);
+      },
+    });`,
+  functions: 'delete Array.prototype.findLast;',
+};
 
+it('names the cause when the game cannot start', async () => {
+  const { game, backend } = await openGame();
+  const { page } = game;
+  await game.node('ButtonGuest');
+  for (const [feature, removal] of Object.entries(REMOVALS)) {
+    await page.addInitScript(`if (location.search === '?without=${feature}') { ${removal} }`);
+  }
+  const failureWithout = async (feature: string): Promise<string> => {
+    await page.goto(`${backend.url}?without=${feature}`);
+    const failure = page.locator('#failure');
+    await failure.waitFor();
+    return failure.innerText();
+  };
+  expect(await failureWithout('webgl')).toMatch(/WebGL 2.*try again/);
+  expect(await failureWithout('avif')).toMatch(/too old.*try again/);
+  expect(await failureWithout('functions')).toMatch(/too old.*try again/);
   await page.route('**/*.js', (route) => route.abort());
-  await page.goto(backend.url);
-  await failure.waitFor();
-  expect(await failure.innerText()).toMatch(/connection.*try again/);
+  expect(await failureWithout('scripts')).toMatch(/connection.*try again/);
   game.takeErrors();
 });
