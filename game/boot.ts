@@ -3,7 +3,9 @@ import { bootWithAssets } from '#assets/bootWithAssets';
 import { Sprite } from '#engine/2d/Sprite';
 import { engine } from '#engine/core/Engine';
 import { EngineEvent } from '#engine/core/events';
+import { facade } from '#engine/framework/Facade';
 import { NoWebGLError } from '#engine/renderer/NoWebGLError';
+import { ApplicationNotifications } from './constants/application/ApplicationNotifications';
 import { SceneNames } from './constants/scene/SceneNames';
 import { launch } from './launch';
 import { createBrowserPlatform } from './platform/browser/createBrowserPlatform';
@@ -43,6 +45,13 @@ function liftSplash(): void {
   const splash = document.querySelector('#splash');
   splash?.animate({ opacity: 0 }, SPLASH_FADE_TIME).finished.then(() => splash.remove());
 }
+
+// Until 2026 Chrome never asked again for a script that had failed to arrive, so starting over takes a new page.
+window.addEventListener(
+  'vite:preloadError',
+  () => facade.spy(({ name }) => name === ApplicationNotifications.RELOAD_APPLICATION && location.reload()),
+  { once: true },
+);
 
 async function start(): Promise<void> {
   try {

@@ -92,7 +92,9 @@ it('offers a reload when the lobby does not arrive, and reaches it after that', 
   await game.goto(backend.url);
   await expectOnScreen(game, 'MessagePopup/Message');
   await game.page.unrouteAll();
-  await game.tap('ButtonContainer/ConfirmButton');
+  // Many a phone's browser asks for the chunk again only in a new page.
+  const { x, y } = await game.placeOf('ButtonContainer/ConfirmButton');
+  await Promise.all([game.page.waitForEvent('load'), game.page.touchscreen.tap(x, y)]);
   await game.node('XPBalance');
 
   expect(await game.isShown('MessagePopup')).toBe(false);
