@@ -19,7 +19,7 @@ const CHUNKS = [
 ];
 
 export default defineConfig({
-  // Relative addresses, since a phone's web view opens the page from a folder.
+  // Relative addresses, so that a phone's shell may serve the game under any path.
   base: './',
   cacheDir: '.cache/vite',
   publicDir: false,
