@@ -11,6 +11,7 @@ export type UrlName =
   | 'FACEBOOK_GAME_GROUP'
   | 'FONT_LICENSE'
   | 'BARLOW_FONT'
+  | 'LICENSES'
   | 'STORE_GOOGLE'
   | 'STORE_APPLE';
 

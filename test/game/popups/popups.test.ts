@@ -198,8 +198,10 @@ describe('the credits window', () => {
       expect(isAllowed()).toBe(false);
       await play(100);
       expect(isAllowed()).toBe(true);
-      for (const link of ['BarlowCondensed-SemiBold', 'FontLicense']) press(`Content/Layout/${link}`, credits());
-      expect(game.host.openedUrls).toEqual([URLs.get('BARLOW_FONT'), URLs.get('FONT_LICENSE')]);
+      for (const link of ['Layout/BarlowCondensed-SemiBold', 'Layout/FontLicense', 'Licenses']) {
+        press(`Content/${link}`, credits());
+      }
+      expect(game.host.openedUrls).toEqual([URLs.get('BARLOW_FONT'), URLs.get('FONT_LICENSE'), 'licenses.txt']);
       press(`Content/${button}`, credits());
       await play(380);
       expect(credits()).toBeDefined();

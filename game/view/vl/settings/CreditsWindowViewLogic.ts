@@ -4,9 +4,10 @@ import { URLs } from '#game/platform/URLs';
 import { AbstractWindowAnimatedUIViewLogic } from '#game/view/vl/ui/AbstractWindowAnimatedUIViewLogic';
 
 const LINKS: Record<string, UrlName> = {
-  'BarlowCondensed-Bold': 'BARLOW_FONT',
-  'BarlowCondensed-SemiBold': 'BARLOW_FONT',
-  FontLicense: 'FONT_LICENSE',
+  'Layout/BarlowCondensed-Bold': 'BARLOW_FONT',
+  'Layout/BarlowCondensed-SemiBold': 'BARLOW_FONT',
+  'Layout/FontLicense': 'FONT_LICENSE',
+  Licenses: 'LICENSES',
 };
 
 export class CreditsWindowViewLogic extends AbstractWindowAnimatedUIViewLogic {
@@ -14,9 +15,9 @@ export class CreditsWindowViewLogic extends AbstractWindowAnimatedUIViewLogic {
 
   protected override registerListeners(): void {
     this.dispatchOnFirstTap(['Content/CloseButton', 'Content/CloseButtonBig'], CreditsWindowViewLogic.CLOSE_CLICKED);
-    for (const [name, page] of Object.entries(LINKS)) {
+    for (const [path, page] of Object.entries(LINKS)) {
       const open = () => engine.host.openUrl(URLs.get(page));
-      this.onTap(`Content/Layout/${name}`, open);
+      this.onTap(`Content/${path}`, open);
     }
   }
 }
