@@ -31,7 +31,7 @@ export class FrameBatchable implements BatchableMeshElement {
   /** Whether it no longer fits the place that it has in a batch. */
   outgrown = true;
 
-  // Written by the batcher.
+  // Written by the batcher. They are private to PixiJS, whose exact version is pinned for them.
   _textureId = 0;
   _attributeStart = 0;
   _indexStart = 0;
