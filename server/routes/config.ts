@@ -1,8 +1,9 @@
 import type { GameConfigJson } from '#game/model/network/wire/config';
 import { featuresAnswer } from '../answers/features';
 import { get, Service } from '../http/Route';
+import { FACES } from '../world/faces';
 import { PITCH_LENGTH, STAKES, ZONES } from '../world/play/tables';
-import { CONNECTION_REWARD, EMOJIS, FACES, REFERRAL_REWARD, TEAM_RULES } from '../world/rules';
+import { CONNECTION_REWARD, EMOJIS, REFERRAL_REWARD, TEAM_RULES } from '../world/rules';
 
 const REFERRAL_PLACEHOLDER = '{key}';
 

@@ -1,10 +1,12 @@
 import { GoodsType } from '#game/constants/score/GoodsType';
 import type { ScoreJson } from '#game/model/network/wire/goods';
 import type { PlayerJson } from '#game/model/network/wire/player';
-import { levelAnswer } from '../answers/player';
+import type { FaceJson } from '#game/model/network/wire/user';
+import { levelAnswer, pictureAddress } from '../answers/player';
 import { get, post, Service } from '../http/Route';
 import { Refusal } from '../Refusal';
-import { FACES, GLOBAL_REGION, goods } from '../world/rules';
+import { FACES, withFace } from '../world/faces';
+import { GLOBAL_REGION, goods } from '../world/rules';
 
 const GOODS_TYPES = Object.values(GoodsType).filter((type) => typeof type === 'number');
 
@@ -40,9 +42,11 @@ export const playerRoutes = [
     }),
   ),
 
-  post(Service.GAME, '/player/updateViewType', ({ world, me, body }) => {
+  post(Service.GAME, '/player/updateViewType', ({ world, me, body, origin }): FaceJson => {
     const viewType = body.integer('viewType');
     if (!FACES.includes(viewType)) throw new Refusal('No such face');
-    world.players.edit(me, { viewType });
+    world.players.edit(me, withFace(viewType));
+    world.teams.tellApart(me);
+    return { avatarUrl: pictureAddress(me, origin) };
   }),
 ];

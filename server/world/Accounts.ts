@@ -3,6 +3,7 @@ import { NewsMessageType } from '#game/constants/news/NewsMessageType';
 import { SocialPlatformType } from '#game/constants/social/SocialPlatformType';
 import { Refusal } from '../Refusal';
 import { accountDefaults } from './defaults';
+import { FACES, withFace } from './faces';
 import { nicknameFrom } from './nicknames';
 import type { Audience } from './Pushes';
 import { CONNECTION_REWARD, REFERRAL_REWARD, STARTING_GOODS, WELCOME_PRESENT } from './rules';
@@ -54,6 +55,7 @@ export class Accounts {
   restore(): void {
     for (const person of [...this.world.state.players.values()].filter(isPerson)) {
       person.online = false;
+      Object.assign(person, withFace(person.viewType));
       this.people.set(person.id, person);
       this.world.pushes.markUpToDate(person.id);
     }
@@ -135,6 +137,7 @@ export class Accounts {
       name: nicknameFrom(request.name) ?? `Player${world.random.between(1000, 9999)}`,
       country: this.countryFor(request.region),
       avatarUrl: pictureFrom(request.avatar),
+      ...withFace(world.random.pick(FACES)),
     });
     const person = Object.assign(player, { account: this.createAccount(request) });
     this.people.set(person.id, person);

@@ -1,7 +1,7 @@
 import type { TeamAvatarJson } from '#game/model/network/wire/team';
 import { teamDefaults } from './defaults';
-import { varyFaces } from './faces';
-import { clamp, DESIGN_VARIANTS, FACES, LOWEST_LEAGUE, levelStart, TOP_LEVEL } from './rules';
+import { FACES, varyPortraits } from './faces';
+import { clamp, DESIGN_VARIANTS, LOWEST_LEAGUE, levelStart, TOP_LEVEL } from './rules';
 import type { Person, Player, Team } from './State';
 import type { TeamDesign } from './teamDesign';
 import type { World } from './World';
@@ -65,7 +65,7 @@ export class Founder {
     const bots = random.sample(FIRST_NAMES, SMALLEST_SQUAD - 1).map((name, index) => {
       return this.createMember(name, region, 1, { teamId: id, isBot: true, online: index < REGULARS });
     });
-    varyFaces([captain, ...bots]);
+    varyPortraits([captain, ...bots]);
     const team: Team = {
       id,
       ...design,
@@ -120,7 +120,7 @@ export class Founder {
         online: index < REGULARS,
       }),
     );
-    varyFaces(members);
+    varyPortraits(members);
     return members;
   }
 

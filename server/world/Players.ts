@@ -3,8 +3,8 @@ import { GoodsType } from '#game/constants/score/GoodsType';
 import type { SkillsJson } from '#game/model/network/wire/player';
 import { profileEvent } from '../answers/team';
 import { playerDefaults } from './defaults';
-import { facesFor } from './faces';
-import { FACES, goods, levelOf, skillPoints } from './rules';
+import { FACES, portraitsFor } from './faces';
+import { goods, levelOf, skillPoints } from './rules';
 import type { Person, Player } from './State';
 import type { World } from './World';
 
@@ -22,7 +22,7 @@ export class Players {
     const { random, state, now } = this.world;
     const player: Player = {
       id: this.world.createId('u'),
-      avatarId: random.pick(facesFor(profile.name)),
+      avatarId: random.pick(portraitsFor(profile.name)),
       viewType: FACES[0],
       ...playerDefaults(),
       lastSeen: now,
@@ -41,7 +41,10 @@ export class Players {
     return ids.flatMap((id) => this.world.state.players.get(id) ?? []);
   }
 
-  edit(player: Player, change: Partial<Pick<Player, 'name' | 'viewType' | 'avatarUrl' | 'premiumUntil'>>): void {
+  edit(
+    player: Player,
+    change: Partial<Pick<Player, 'name' | 'viewType' | 'avatarId' | 'avatarUrl' | 'premiumUntil'>>,
+  ): void {
     Object.assign(player, change);
     this.world.teams.announce(player, TeamEvent.SERVER_TEAM_PLAYER_DATA_UPDATED, profileEvent(player));
   }

@@ -4,6 +4,7 @@ import { TeamApplicationStatus } from '#game/constants/team/TeamApplicationStatu
 import { profileEvent } from '../answers/team';
 import { Refusal } from '../Refusal';
 import { SMALLEST_SQUAD } from './Founder';
+import { freshPortrait } from './faces';
 import type { Audience } from './Pushes';
 import { LOWEST_LEAGUE, MAX_MEMBERS } from './rules';
 import { isPerson, type Person, type Player, type Team } from './State';
@@ -75,8 +76,20 @@ export class Teams {
     this.leave(player);
     player.teamId = team.id;
     team.memberIds.push(player.id);
+    this.tellApart(player);
     this.announce(player, TeamEvent.SERVER_TEAM_PLAYER_JOINED, profileEvent(player));
     this.world.chat.note(team, player, ChatSystemMessage.USER_JOINED_CHAT);
+  }
+
+  /** Of two team-mates who look alike, a simulated one takes another portrait. */
+  tellApart(player: Player): void {
+    const team = this.of(player);
+    const members = team ? this.members(team) : [];
+    const double = members.find((member) => member !== player && member.avatarId === player.avatarId);
+    const simulated = [player, double].find((each) => each && !isPerson(each));
+    if (!double || !simulated) return;
+    const others = members.filter((member) => member !== simulated);
+    this.world.players.edit(simulated, { avatarId: freshPortrait(simulated, others) });
   }
 
   kick(team: Team, member: Player): void {

@@ -50,9 +50,6 @@ export const CONNECTION_REWARD = energy(50);
 export const REFERRAL_REWARD = energy(40);
 export const WELCOME_PRESENT = gold(25);
 
-export const FACES = [0, 1, 2, 3, 4, 5];
-export const AVATARS = [1, 2, 3, 4, 5, 6, 7, 8, 9];
-export const WOMENS_AVATARS = [21, 22, 23, 24, 25, 26];
 export const EMOJIS = [1, 2, 3, 4, 5, 6, 7];
 
 const SHIELDS = 3;

@@ -8,6 +8,7 @@ import { engine } from '#engine/core/Engine';
 import { Vec3 } from '#engine/math/Vec3';
 import { ArmatureDisplay } from '#engine/skeleton/ArmatureDisplay';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
+import { MENS_PORTRAITS, WOMENS_PORTRAITS } from '#game/constants/user/portraits';
 import { bootEngine, mountLoaded } from '#test/support/engine';
 import { BALL_RADIUS, Ball } from '../../assets/models/ball';
 import { Footballer } from '../../assets/models/footballer/index';
@@ -35,6 +36,16 @@ it.each([
     for (const bone of clips.flatMap((clip) => Object.keys(clip.poseAt(0)))) skeleton.indexOf(bone);
   }
 });
+
+it.each([...MENS_PORTRAITS, ...WOMENS_PORTRAITS])(
+  'has the flat figure and the 3D face of portrait %i',
+  async (portrait) => {
+    expect(await engine.assets.fetch(AssetsNames.getFlatPlayer(portrait), SpriteFrame)).toBeDefined();
+    const player = await mountLoaded(<Footballer portrait={portrait} />);
+    const { positions = [], normals = [] } = player.requireComponent(MeshRenderer, 'Face').mesh?.data ?? {};
+    expect(positions.length > 0 && [...positions, ...normals].every(Number.isFinite)).toBe(true);
+  },
+);
 
 it('shows the flat figure with a face and a ball that can be changed', async () => {
   const { armature } = (await mountLoaded(AssetsNames.PLAYER_PREVIEW)).requireComponent(ArmatureDisplay, 'Player_ske');

@@ -2,10 +2,12 @@ import { describe, expect, test } from 'vitest';
 import { NetworkCodes } from '#game/constants/network/NetworkCodes';
 import { NewsMessageType } from '#game/constants/news/NewsMessageType';
 import { GoodsType } from '#game/constants/score/GoodsType';
+import { FACE_PORTRAITS } from '#game/constants/user/portraits';
 import type { GameConfigJson } from '#game/model/network/wire/config';
 import type { NewsMessageJson } from '#game/model/network/wire/news';
 import type { PlayerJson } from '#game/model/network/wire/player';
-import type { ReferralKeyJson } from '#game/model/network/wire/user';
+import type { ProfileEventJson } from '#game/model/network/wire/socket';
+import type { FaceJson, ReferralKeyJson } from '#game/model/network/wire/user';
 import { routes } from '#server/routes/index';
 import { startBackend } from '#test/support/startBackend';
 import { WireClient } from '#test/support/WireClient';
@@ -124,14 +126,17 @@ test('the team hears of a new name and face; a face that does not exist is refus
   const backend = await startBackend();
   const [me, mate] = [await WireClient.guest(backend, 'a'), await WireClient.guest(backend, 'b')];
   const socket = await joined(mate, 'game');
+  const face = (personOf(backend, me).viewType + 1) % FACE_PORTRAITS.length;
   await me.data('/updateData', { nickname: 'Striker' });
-  await me.data('/player/updateViewType', { viewType: 2 });
+  const { avatarUrl } = await me.data<FaceJson>('/player/updateViewType', { viewType: face });
   expect(await me.code('/player/updateViewType', { viewType: 99 })).toBe(-1);
 
-  expect(await socket.heard('teamPlayerDataUpdated')).toMatchObject([
-    { playerId: me.userId, nickname: 'Striker', viewType: 0 },
-    { playerId: me.userId, nickname: 'Striker', viewType: 2 },
-  ]);
+  const portrait = FACE_PORTRAITS[face];
+  expect(avatarUrl).toBe(`${backend.url}/images/Avatar_${portrait}.png`);
+  const heard = (await socket.heard<ProfileEventJson>('teamPlayerDataUpdated')).filter(
+    ({ playerId }) => playerId === me.userId,
+  );
+  expect(heard).toMatchObject([{ nickname: 'Striker' }, { viewType: face, avatarId: portrait }]);
 });
 
 test('deleting a captain ends session, sockets and membership, and hands the team on', async () => {

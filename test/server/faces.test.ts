@@ -1,5 +1,6 @@
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
+import { FACE_PORTRAITS } from '#game/constants/user/portraits';
 import type { GoldenBootLeaderboardJson } from '#game/model/network/wire/goldenBoot';
 import type { PenaltyLeaderboardJson } from '#game/model/network/wire/penalty';
 import { startBackend } from '#test/support/startBackend';
@@ -33,5 +34,16 @@ test('simulated players have faces that go with their names, and team-mates look
     expect(women.every((face) => face > 20)).toBe(true);
     expect(men.every((face) => face < 10)).toBe(true);
     expect(new Set(men).size).toBe(men.length);
+  }
+});
+
+test('no simulated team-mate looks like a person, whatever face he chooses', async () => {
+  const backend = await startBackend();
+  const me = await WireClient.guest(backend);
+  const { world, switches } = backend;
+  for (const [viewType, portrait] of FACE_PORTRAITS.entries()) {
+    await me.data('/player/updateViewType', { viewType });
+    const alike = world.teams.members(switches.team).filter(({ avatarId }) => avatarId === portrait);
+    expect(alike).toEqual([switches.me]);
   }
 });

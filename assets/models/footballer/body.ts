@@ -4,7 +4,7 @@ import type { Rect } from '#engine/math/geometry';
 import { Vec3 } from '#engine/math/Vec3';
 import { MASK_SIZE, SHIRT_BACK, SHIRT_FRONT } from '../../textures/playerMasks/layout';
 import { addHead } from './head';
-import { bare, CLOTH, kit, SKIN } from './paints';
+import { bare, CLOTH, kit, skin } from './paints';
 import { SIDES, type Side, signOf, skeleton } from './skeleton';
 import { type Ring, tube } from './tube';
 
@@ -75,7 +75,7 @@ function addArm(builder: MeshBuilder, side: Side): void {
     [1.222, 0.236, 0, 0.066, 0.069, arm],
     [1.252, 0.234, 0, 0.069, 0.072, arm],
   ]);
-  add(SKIN, [
+  add(skin(), [
     [0.9, 0.25, 0, 0.03, 0.033, forearm],
     [0.98, 0.249, 0, 0.038, 0.041, forearm],
     [1.07, 0.247, 0, 0.048, 0.05, forearm],
@@ -83,7 +83,7 @@ function addArm(builder: MeshBuilder, side: Side): void {
     [1.19, 0.24, 0, 0.052, 0.055, arm],
     [1.26, 0.233, 0, 0.055, 0.058, arm],
   ]);
-  addHand(builder, side, SKIN, 1);
+  addHand(builder, side, skin(), 1);
 }
 
 function addLeg(builder: MeshBuilder, side: Side): void {
@@ -102,7 +102,7 @@ function addLeg(builder: MeshBuilder, side: Side): void {
     [0.645, 0.104, 0.002, 0.1, 0.107, thigh],
     [0.667, 0.104, 0.002, 0.101, 0.108, thigh],
   ]);
-  add(SKIN, [
+  add(skin(), [
     [0.42, 0.1, 0, 0.058, 0.062, shin],
     [0.49, 0.1, 0.006, 0.063, 0.072, knee],
     [0.56, 0.101, 0.004, 0.073, 0.079, thigh],

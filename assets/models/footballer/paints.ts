@@ -15,5 +15,11 @@ export const kit = (name: Swatch): Paint => swatch(name, CLOTH);
 /** Keeps its colour in any kit. */
 export const bare = (color: string): Paint => swatch('bare', color);
 
-export const SKIN = bare('#eeb087');
-export const HAIR = bare('#4a2c1a');
+/** Takes the colour of the player's skin, times the shade. By default that is warm, since the floodlights are cold. */
+export const skin = (shade = '#ffe8cc'): Paint => swatch('skin', shade);
+
+const [left, top] = [swatchArea('skin').x, swatchArea('skin').y].map((edge) => (edge / MASK_SIZE).toFixed(3));
+
+export const SKIN_SHADER = `
+uniform vec4 skinColor;
+vec4 surface(vec4 color) { return vUv.x > ${left} && vUv.y > ${top} ? color * skinColor : color; }`;

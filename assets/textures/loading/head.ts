@@ -4,7 +4,10 @@ import { INK, solid, type Tone } from './shapes';
 
 const FACE = 'M-62 -30C-62 -92 66 -92 66 -26C69 4 67 30 58 50C50 68 34 84 14 84C-12 84 -44 64 -55 34Z';
 const EAR = 'M-52 -4C-66 -20 -84 -10 -80 10C-78 26 -66 38 -52 32Z';
-const BEARD = 'M-54 4H-43Q-38 40 -18 38Q18 28 48 36Q60 34 65 22C62 60 40 86 14 86C-14 86 -46 66 -56 34Z';
+const BEARDS = {
+  full: 'M-54 4H-43Q-38 40 -18 38Q18 28 48 36Q60 34 65 22C62 60 40 86 14 86C-14 86 -46 66 -56 34Z',
+  moustache: 'M-24 46Q-16 28 8 30L20 33L30 30Q50 28 54 44Q36 40 18 41Q0 40 -24 46Z',
+};
 
 const HAIRSTYLES = {
   quiff: {
@@ -28,13 +31,26 @@ const HAIRSTYLES = {
       'M-46 -76C-76 -128 -132 -116 -152 -76C-162 -56 -178 -44 -204 -44C-190 -26 -168 -22 -150 -28C-156 -16 -164 -8 -176 -2C-120 4 -96 -30 -66 -44Z',
     over: 'M-54 6L-66 -6C-84 -56 -50 -100 6 -98C56 -98 82 -62 68 -18C62 -36 54 -48 40 -58C20 -34 -12 -24 -42 -20Z',
   },
+  long: {
+    behind: 'M-56 -40L-62 96Q-20 112 12 98Q52 108 66 90C76 56 74 20 66 -10Z',
+    over: 'M-34 100Q-70 108 -96 90C-86 44 -96 4 -86 -38C-74 -84 -36 -102 6 -100C56 -98 82 -62 68 -18C62 -36 54 -48 40 -58C20 -34 -6 -26 -36 -20C-48 12 -38 60 -34 100Z',
+  },
+  bob: {
+    behind: 'M-56 -40L-66 66Q-20 92 12 78Q58 84 78 56C82 30 76 10 66 -10Z',
+    over: 'M-36 74C-62 92 -96 86 -108 58C-92 34 -98 0 -88 -36C-76 -86 -36 -106 8 -104C62 -102 90 -58 76 -12C68 -32 58 -44 44 -52C30 -36 -6 -24 -38 -18C-48 10 -42 46 -36 74Z',
+  },
+  afro: {
+    behind:
+      'M-40 64A46 46 0 0 1 -104 22A48 48 0 0 1 -118 -48A50 50 0 0 1 -76 -108A52 52 0 0 1 -8 -138A52 52 0 0 1 64 -122A48 48 0 0 1 104 -66A46 46 0 0 1 100 4A40 40 0 0 1 62 44Z',
+    over: 'M-52 -2L-64 -10C-76 -62 -44 -94 4 -94C48 -94 70 -70 67 -38C44 -62 -2 -62 -34 -46C-38 -32 -44 -20 -44 -6Z',
+  },
 };
 
 export interface Looks {
   skin: Tone;
   hair: Tone;
   hairstyle: keyof typeof HAIRSTYLES;
-  bearded?: boolean;
+  beard?: keyof typeof BEARDS;
   shouts?: boolean;
 }
 
@@ -65,14 +81,15 @@ function mouth(shouts?: boolean): string {
   ].join('');
 }
 
-/** Looks to the right; the origin is between the ears. */
-export function head({ skin, hair, hairstyle, bearded, shouts }: Looks): string {
+/** Looks to the right; the origin is between the ears. Long hair falls behind the neck. */
+export function head({ skin, hair, hairstyle, beard, shouts }: Looks, neck = ''): string {
   const { behind, over } = HAIRSTYLES[hairstyle];
   const brows = 'M-30 -24Q-12 -32 10 -18L8 -10Q-12 -21 -30 -18ZM32 -18Q46 -30 60 -28L61 -21Q46 -20 34 -10Z';
   return [
     behind && solid(behind, hair),
+    neck,
     solid([FACE, EAR], skin, line('M-62 4Q-72 0 -69 14Q-67 22 -60 22', 4, skin[1]), 12),
-    bearded ? tag('path', { d: BEARD, fill: hair[0] }) : '',
+    beard ? tag('path', { d: BEARDS[beard], fill: hair[0] }) : '',
     eye(-8, 1.05),
     eye(46, -0.8),
     tag('path', { d: brows, fill: hair[1], stroke: hair[1], strokeWidth: 2, strokeLinejoin: 'round' }),

@@ -1,6 +1,5 @@
 /** Every picture of the flat footballer has this size, and shows its part in its place. */
 export const FIGURE_SIZE = { width: 420, height: 896 };
-export const FACE_COUNT = 6;
 
 /** From the middle of the pictures, y downward. Left and right are the viewer's. */
 export const JOINTS = {

@@ -2,24 +2,48 @@ import { ball } from '#assets/drawing/motifs/ball';
 import { oval } from '#assets/drawing/outlines';
 import { numbered, type Picture, type Pictures } from '#assets/drawing/Picture';
 import { at, fill, radial, scene } from '#assets/drawing/paint';
+import { type Hairstyle, PEOPLE, type Person } from '#assets/drawing/people';
 import { tag } from '#assets/drawing/svg';
+import { Color } from '#engine/math/Color';
+import { FACE_PORTRAITS } from '#game/constants/user/portraits';
 import { head, type Looks } from '../loading/head';
-import { INK, solid } from '../loading/shapes';
+import { INK, solid, type Tone } from '../loading/shapes';
 import { FIRST, KIT_PATTERNS, type KitPattern, shirt } from '../playerMasks/patterns';
 import { asMask, asPicture, bareArm, bareLegs, jersey, legwear, NECK, sleeve } from './body';
 import { FIGURE_SIZE, JOINTS } from './layout';
 
 const BALL_RADIUS = 58;
 
-/** By face number. */
-const LOOKS: Looks[] = [
-  { skin: ['#f7bd8f', '#cf7f5a'], hair: ['#6b3a1e', '#35190f'], hairstyle: 'quiff' },
-  { skin: ['#a9683f', '#6b3722'], hair: ['#33262e', '#120c18'], hairstyle: 'curls' },
-  { skin: ['#ffd2b0', '#dd9270'], hair: ['#ffb43c', '#b85c14'], hairstyle: 'ponytail' },
-  { skin: ['#dc9c68', '#a8623c'], hair: ['#3a2a26', '#17100f'], hairstyle: 'crop', bearded: true },
-  { skin: ['#8d5636', '#57301e'], hair: ['#2c2230', '#100a16'], hairstyle: 'bun' },
-  { skin: ['#ffd9bd', '#e09a7a'], hair: ['#e0601f', '#93300f'], hairstyle: 'quiff', bearded: true },
-];
+/** How the cartoon draws the hairstyles of the portraits. */
+const CUTS: Record<Hairstyle, Looks['hairstyle']> = {
+  theCaesar: 'crop',
+  theCaesarAndSidePart: 'crop',
+  shortRound: 'crop',
+  frizzle: 'quiff',
+  shortWaved: 'quiff',
+  dreads01: 'curls',
+  shortCurly: 'curls',
+  shaggyMullet: 'bob',
+  bob: 'bob',
+  longButNotTooLong: 'bob',
+  straight02: 'long',
+  curvy: 'long',
+  froBand: 'afro',
+  bun: 'bun',
+};
+
+/** With its shade, which is that much darker in red, green and blue. */
+const toned = (lit: string, ...darker: [number, number, number]): Tone => {
+  const { r, g, b } = Color.fromHex(lit);
+  return [lit, new Color(r * darker[0], g * darker[1], b * darker[2]).toHex()];
+};
+
+const looksOf = ({ skin, hair, hairstyle, beard }: Person): Looks => ({
+  skin: toned(skin, 0.84, 0.68, 0.66),
+  hair: toned(hair, 0.54, 0.46, 0.5),
+  hairstyle: CUTS[hairstyle],
+  beard: beard && (beard === 'moustacheMagnum' ? 'moustache' : 'full'),
+});
 
 const sheet = (...parts: string[]) => scene(FIGURE_SIZE.width, FIGURE_SIZE.height, ...parts);
 const onBody = (...parts: string[]) => sheet(at(JOINTS.hips, ...parts));
@@ -28,8 +52,10 @@ const onTheLeft = (part: string) => tag('g', { transform: 'scale(-1 1)' }, part)
 
 const arm = ({ skin }: Looks) => bareArm(skin) + sleeve(asPicture);
 
-const neckAndHead = (looks: Looks) =>
-  solid(NECK, looks.skin, fill(oval(44, 30, 4, -250), looks.skin[1]), 6) + at({ x: 2, y: -322 }, head(looks));
+function neckAndHead(looks: Looks): string {
+  const neck = solid(NECK, looks.skin, fill(oval(44, 30, 4, -250), looks.skin[1]), 6);
+  return at({ x: 2, y: -322 }, head(looks, at({ x: -2, y: 322 }, neck)));
+}
 
 /** The kit's mask, which lies over every one of the pictures. */
 function kit(pattern: KitPattern): Picture {
@@ -44,28 +70,30 @@ function kit(pattern: KitPattern): Picture {
   return { svg, atlas: 'Kits', resolution: 0.5, lossless: true };
 }
 
+/** One for each face that a player can give himself. */
 const perFace = (name: string, draw: (looks: Looks) => string) =>
   numbered(
     name,
-    LOOKS.map((looks) => onBody(draw(looks))),
+    FACE_PORTRAITS.map((portrait) => onBody(draw(looksOf(PEOPLE[portrait])))),
     0,
   );
 
-const [first] = LOOKS;
+/** All of somebody in one picture, which only the pass game shows, and small. */
+const whole = (looks: Looks): Picture => ({
+  atlas: 'Whole',
+  resolution: 0.5,
+  svg: onBody(
+    bareLegs(looks.skin),
+    legwear(asPicture),
+    onTheLeft(arm(looks)),
+    arm(looks),
+    jersey(asPicture),
+    neckAndHead(looks),
+  ),
+});
 
 export default {
-  /** All of him in one picture, which only the pass game shows. */
-  Player: {
-    atlas: 'Whole',
-    svg: onBody(
-      bareLegs(first.skin),
-      legwear(asPicture),
-      onTheLeft(arm(first)),
-      arm(first),
-      jersey(asPicture),
-      neckAndHead(first),
-    ),
-  },
+  ...Object.fromEntries(Object.entries(PEOPLE).map(([id, person]) => [`Player_${id}`, whole(looksOf(person))])),
   Legwear: onBody(legwear(asPicture)),
   Jersey: onBody(jersey(asPicture)),
   ...perFace('Legs', ({ skin }) => bareLegs(skin)),

@@ -6,12 +6,12 @@ export const SHIRT_FRONT: Rect = { x: 8, y: 8, width: 240, height: 400 };
 export const SHIRT_BACK: Rect = { x: 264, y: 8, width: 240, height: 400 };
 
 /** Parts of one colour take it from a square; they stand in a row along the lower edge. */
-export const SWATCHES = ['bare', 'leftSleeve', 'rightSleeve', 'shorts', 'socks', 'trim'] as const;
+export const SWATCHES = ['bare', 'leftSleeve', 'rightSleeve', 'shorts', 'socks', 'trim', 'skin'] as const;
 export type Swatch = (typeof SWATCHES)[number];
 
 export const swatchArea = (swatch: Swatch): Rect => ({
-  x: SWATCHES.indexOf(swatch) * 80,
+  x: SWATCHES.indexOf(swatch) * 72,
   y: 432,
-  width: 80,
+  width: 72,
   height: 80,
 });

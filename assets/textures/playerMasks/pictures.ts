@@ -24,6 +24,7 @@ function mask(pattern: KitPattern): Picture {
     shorts: SECOND,
     socks: FIRST,
     trim: TRIM,
+    skin: '#000',
   };
   const drawing = svg(
     MASK_SIZE,

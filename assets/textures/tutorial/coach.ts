@@ -5,7 +5,7 @@ import { at, clipped, embossed, fill, line, radial, SLANTED, scene, shadowed } f
 import { head, type Looks } from '../loading/head';
 import { INK, solid, type Tone } from '../loading/shapes';
 
-const LOOKS: Looks = { skin: ['#f2b588', '#c97a55'], hair: ['#c9d0de', '#7d879f'], hairstyle: 'crop', bearded: true };
+const LOOKS: Looks = { skin: ['#f2b588', '#c97a55'], hair: ['#c9d0de', '#7d879f'], hairstyle: 'crop', beard: 'full' };
 const TRACKSUIT: Tone = ['#f2432e', '#a3162a'];
 const CAP: Tone = ['#2a4fb0', '#142a6b'];
 const WHISTLE: Tone = ['#ffe27a', '#dd8410'];

@@ -160,6 +160,7 @@ export const AssetsNames = {
   getTargetUIByType: (type: string) => `prefabs/ui/targetUI/TargetUI_${type}`,
   getSlotCard: (symbol: string) => `textures/slotCards/SlotCard_${symbol}`,
   getPlayerSkinMaterial: (uniform: number) => `materials/player/PlayerSkin_${uniform}`,
+  getFlatPlayer: (portrait: number) => `textures/playerFigure/Player_${portrait}`,
   getCharacterAvatarById: (skinId: number) => `textures/botAvatar/Avatar_${skinId}`,
   getTeamAvatarFrame: (frame: number) => `textures/teamAvatar/Frame_${frame}`,
   getTeamAvatarFrameMask: (mask: number) => `textures/teamAvatar/FrameMask_${mask}`,

@@ -11,6 +11,7 @@ export const UserNotifications = {
   HANDLE_GET_PLAYER_RESPONSE: 'userHandleGetPlayerResponse',
   PLAYER_CONFIG_RECEIVED: 'userPlayerConfigReceived',
   EDIT_DATA_CLICKED: 'userEditDataClicked',
+  HANDLE_FACE_RESPONSE: 'userHandleFaceResponse',
   HANDLE_DATA_UPDATED: 'userProxyDataUpdated',
 } as const;
 
@@ -19,6 +20,7 @@ declare module '#engine/framework/Notification' {
     [UserNotifications.HANDLE_GET_PLAYER_RESPONSE]: GetPlayerResponseVO;
     [UserNotifications.PLAYER_CONFIG_RECEIVED]: PlayerConfigVO;
     [UserNotifications.EDIT_DATA_CLICKED]: NicknameConfirmEditDataVO;
+    [UserNotifications.HANDLE_FACE_RESPONSE]: string | undefined;
     [UserNotifications.HANDLE_DATA_UPDATED]: Partial<Record<SegmentationType, SegmentationUserType>> | null;
   }
 }

@@ -33,6 +33,7 @@ export class UserEditDataCommand extends UserInputCommand<NicknameConfirmEditDat
         isOnLoadingScene() && send(ApplicationNotifications.NICKNAME_CHECK_LOADING_CHECK_COMPETED),
         isOnLobbyScene() && [
           send(LobbySceneNotifications.PlayerScreen.UPDATE_GENERAL_INFO),
+          isNewFace && send(LobbySceneNotifications.UPDATE_NAVIGATION_BAR_DATA),
           send(LobbySceneNotifications.PlayerScreen.CLOSE_PLAYER_EDIT_CLICKED),
         ],
       ],

@@ -2,6 +2,7 @@ import type { CommandList } from '#engine/framework/SimpleCommand';
 import { UserNotifications } from '#game/constants/user/UserNotifications';
 import { CleanUpUserDataCommand } from './CleanUpUserDataCommand';
 import { DeleteAccountCommand } from './DeleteAccountCommand';
+import { HandleFaceResponseCommand } from './HandleFaceResponseCommand';
 import { HandlePlayerConfigReceivedCommand } from './HandlePlayerConfigReceivedCommand';
 import { HandlePlayerResponseCommand } from './HandlePlayerResponseCommand';
 import { ResetUserCommand } from './ResetUserCommand';
@@ -14,4 +15,5 @@ export const userCommands: CommandList = [
   [UserNotifications.HANDLE_GET_PLAYER_RESPONSE, HandlePlayerResponseCommand],
   [UserNotifications.PLAYER_CONFIG_RECEIVED, HandlePlayerConfigReceivedCommand],
   [UserNotifications.EDIT_DATA_CLICKED, UserEditDataCommand],
+  [UserNotifications.HANDLE_FACE_RESPONSE, HandleFaceResponseCommand],
 ];

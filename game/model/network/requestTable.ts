@@ -78,6 +78,7 @@ import { TeamCreationValidateStringsResponseParser } from './parsers/team/TeamCr
 import { TeamInfoParser } from './parsers/team/TeamInfoParser';
 import { TeamUpdateResponseParser } from './parsers/team/TeamUpdateResponseParser';
 import { TutorialResponseParser } from './parsers/tutorial/TutorialResponseParser';
+import { FaceResponseParser } from './parsers/user/FaceResponseParser';
 import { LoginResponseParser } from './parsers/user/LoginResponseParser';
 import { MergeAccountsReponseParser } from './parsers/user/MergeAccountsReponseParser';
 import { ValidateCredentialsReponseParser } from './parsers/user/ValidateCredentialsReponseParser';
@@ -142,7 +143,10 @@ export const requestTable = {
     success: ScoreNotifications.HANDLE_GET_SCORE_RESPONSE,
   }),
   [RequestType.APPLY_PLAYER_SKILLS]: game.post('/player/applySkillPoints'),
-  [RequestType.UPDATE_PLAYER_VIEW_TYPE]: game.post('/player/updateViewType'),
+  [RequestType.UPDATE_PLAYER_VIEW_TYPE]: game.post('/player/updateViewType', {
+    parser: FaceResponseParser,
+    success: UserNotifications.HANDLE_FACE_RESPONSE,
+  }),
   [RequestType.GET_GAME_CONFIG]: game.get('/game/config', {
     parser: GameConfigParser,
     success: GameNotifications.HANDLE_GAME_CONFIG_RESPONSE,

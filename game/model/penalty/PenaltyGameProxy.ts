@@ -10,6 +10,7 @@ import { describeSignal } from '#game/model/network/socket/describeSignal';
 import type { GameSocketProxy } from '#game/model/network/socket/GameSocketProxy';
 import type { SocketPenaltyServerMessage } from '#game/model/network/socket/messages';
 import type { PenaltyStartJson } from '#game/model/network/wire/socket';
+import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 import { isSameId } from '#game/utils/isSameId';
@@ -177,8 +178,16 @@ export class PenaltyGameProxy extends AbstractSocketContainerProxy {
 
   createGameViewData(): PenaltyStartGameVO | undefined {
     if (!this.game) return undefined;
-    const { isHost, mode, roundCount, singleplayer, goalkeeperReactionTime, opponentUniform, opponentColors } =
-      this.game;
+    const {
+      isHost,
+      mode,
+      roundCount,
+      singleplayer,
+      goalkeeperReactionTime,
+      opponentUniform,
+      opponentColors,
+      opponentAvatar,
+    } = this.game;
     return {
       isHost,
       mode,
@@ -186,8 +195,11 @@ export class PenaltyGameProxy extends AbstractSocketContainerProxy {
       singleplayer,
       goalkeeperReactionTime,
       ui: { roundCount, myPlayer: this.createMyPlayer(), opponent: this.createOpponent() },
-      myPlayer: Player3DVO.of(this.facade.retrieveProxy(TeamProxy).getMyTeam()),
-      opponent: new Player3DVO(opponentUniform, TeamColors.mapColors(opponentColors)),
+      myPlayer: Player3DVO.of(
+        this.facade.retrieveProxy(TeamProxy).getMyTeam(),
+        this.facade.retrieveProxy(PlayerProxy).portrait,
+      ),
+      opponent: new Player3DVO(opponentUniform, TeamColors.mapColors(opponentColors), opponentAvatar.skinId),
     };
   }
 

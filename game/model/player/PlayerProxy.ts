@@ -1,5 +1,6 @@
 import { ModelProxy } from '#engine/framework/ModelProxy';
 import { ProxyNames } from '#game/constants/ProxyNames';
+import { FACE_PORTRAITS } from '#game/constants/user/portraits';
 import type { GoodsBonusVO } from '#game/model/score/vo/GoodsBonusVO';
 import { SeasonProxy } from '#game/model/season/SeasonProxy';
 import { isSameId } from '#game/utils/isSameId';
@@ -32,6 +33,11 @@ export class PlayerProxy extends ModelProxy {
 
   constructor() {
     super(PlayerProxy.NAME);
+  }
+
+  /** The number of the built-in portrait that shows his face. */
+  get portrait(): number | undefined {
+    return FACE_PORTRAITS[this.currentViewType];
   }
 
   get maxShields(): number {

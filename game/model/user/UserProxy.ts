@@ -89,6 +89,10 @@ export class UserProxy extends ModelProxy {
     return this.data.avatarUrl;
   }
 
+  setAvatarUrl(avatarUrl: string): void {
+    this.data.avatarUrl = avatarUrl;
+  }
+
   /** The login platform's picture, or else the account's, by which everybody else knows the player. */
   getAvatar(): AvatarVO {
     return new AvatarVO(this.loginPlatform?.getUserInfo()?.avatarUrl || this.data.avatarUrl);

@@ -2,6 +2,7 @@ import { describe, expect, it, vi } from 'vitest';
 import { facade } from '#engine/framework/Facade';
 import { BuildTypePlatform } from '#game/constants/application/BuildTypePlatform';
 import { SocialPlatformType } from '#game/constants/social/SocialPlatformType';
+import { FACE_PORTRAITS } from '#game/constants/user/portraits';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import { UserProxy } from '#game/model/user/UserProxy';
@@ -216,5 +217,22 @@ describe('editing the profile in the lobby', () => {
     expect(recorder.only('lobbySceneClosePlayerEditClicked', 'lobbySceneShowNameWarning')).toEqual([
       accepted ? 'lobbySceneClosePlayerEditClicked' : 'lobbySceneShowNameWarning',
     ]);
+  });
+
+  it('shows the chosen face in his portrait and in his figure', async () => {
+    const backend = await startGameBackend();
+    const { recorder } = await enterLobby(backend);
+    const { currentViewType, availableViewTypes } = facade.retrieveProxy(PlayerProxy);
+    const face = (currentViewType + 1) % availableViewTypes.length;
+    facade.sendNotification('userEditDataClicked', new NicknameConfirmEditDataVO(user().getNickname(), face));
+    await until(isAllowed);
+
+    const portrait = FACE_PORTRAITS[face];
+    const url = `${backend.url}/images/Avatar_${portrait}.png`;
+    const last = (name: string) => recorder.bodiesOf(name).at(-1);
+    expect(last('lobbySceneSetNavigationBarData')).toMatchObject({ avatar: { url } });
+    expect(last('lobbyScenePlayerSetGeneralInfoData')).toMatchObject({
+      infoData: { avatar: { url }, teamColors: { portrait } },
+    });
   });
 });

@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
+import { MeshRenderer } from '#engine/3d/MeshRenderer';
 import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import { engine } from '#engine/core/Engine';
 import type { Node } from '#engine/core/Node';
@@ -63,6 +64,18 @@ it('dresses both sides of a flipped footballer, with white for a missing colour'
     ['maskTexture', 'color1', 'color2', 'color3'].map((name) => material.getProperty(name)),
   );
   expect(looks).toEqual(Array(2).fill([mask, RED, BLUE, Color.WHITE]));
+});
+
+it('gives a footballer the looks of a portrait, and leaves others as they are', async () => {
+  const [blonde, other] = [await mountLoaded(AssetsNames.PLAYER), await mountLoaded(AssetsNames.PLAYER)];
+  const looks = (node: Node) =>
+    node.getComponentsInChildren(MeshRenderer).map(({ mesh, material }) => [mesh, material.getProperty('skinColor')]);
+  const before = looks(blonde);
+  new Player3DViewLogic(blonde).init().setData(new Player3DVO(1, [], 23));
+  new Player3DViewLogic(other).init().setData(new Player3DVO(1, []));
+  expect(looks(other)).toEqual(before);
+  expect(looks(blonde)).not.toEqual(before);
+  expect(new Set(looks(blonde).map(([, skin]) => skin)).size).toBe(1);
 });
 
 it('turns the ball golden only for a skin', async () => {

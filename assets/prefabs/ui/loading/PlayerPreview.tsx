@@ -4,8 +4,9 @@ import { ArmatureAsset } from '#engine/skeleton/ArmatureAsset';
 import type { BoneTimeline, SlotData } from '#engine/skeleton/ArmatureData';
 import { ArmatureDisplay } from '#engine/skeleton/ArmatureDisplay';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
+import { FACE_PORTRAITS } from '#game/constants/user/portraits';
 import { Colors, Halo } from '#kit';
-import { FACE_COUNT, FIGURE_SIZE, JOINTS } from '../../../textures/playerFigure/layout';
+import { FIGURE_SIZE, JOINTS } from '../../../textures/playerFigure/layout';
 
 const FACE_SLOT = 'c_face_0';
 const BREATH = 36;
@@ -20,7 +21,7 @@ function slot(name: string, parent: Bone, ...pictures: string[]): SlotData {
   return { name, parent, transform: { x: -x, y: -y }, display: pictures.map((one) => `textures/playerFigure/${one}`) };
 }
 
-const perFace = (picture: string) => Array.from({ length: FACE_COUNT }, (_, face) => `${picture}_${face}`);
+const perFace = (picture: string) => FACE_PORTRAITS.map((_, face) => `${picture}_${face}`);
 
 /** Bare skin has the colour of the face. */
 const skinSlot = (name: string, parent: Bone, picture: string): SlotData => ({

@@ -37,7 +37,7 @@ export class LobbyPlayerScreenGeneralInfoUpdateCommand extends SimpleCommand {
       level: this.player.level,
       goals: this.facade.retrieveProxy(ScoreProxy).getGoodsBalance(GoodsType.GOALS),
       region: this.facade.retrieveProxy(GeolocationProxy).region,
-      teamColors: Player3DVO.of(team),
+      teamColors: Player3DVO.of(team, this.player.portrait),
       features: this.facade.retrieveProxy(FeatureProxy).createView(),
       levelBonus: this.createLevelBonus(),
       teamName: team?.name,

@@ -7,6 +7,8 @@ import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { GameActionProxy } from '#game/model/game/GameActionProxy';
 import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
+import { PlayerProxy } from '#game/model/player/PlayerProxy';
+import { pickPortraits } from '#game/model/stadium/pickPortraits';
 import { Player3DVO } from '#game/model/stadium/vo/Player3DVO';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import { TeamAvatarVO } from '#game/model/team/vo/TeamAvatarVO';
@@ -36,7 +38,13 @@ export class CreateGateShotViewCommand extends SimpleCommand {
 
     const gates = this.facade.retrieveMediator(StadiumMediator)?.viewLogic.rightGates;
     const scene = new GateShotViewLogic(BundleAssetsLoader.instantiate(AssetsNames.GATE_SHOT_VIEW), gates);
-    scene.setData({ striker: Player3DVO.of(myTeam), goalkeeper: Player3DVO.of(opponents), ball: { skin } });
+    const { portrait } = this.facade.retrieveProxy(PlayerProxy);
+    const [somebody] = pickPortraits(1, opponents, [portrait]);
+    scene.setData({
+      striker: Player3DVO.of(myTeam, portrait),
+      goalkeeper: Player3DVO.of(opponents, goalkeeper?.opponentAvatar.skinId ?? somebody),
+      ball: { skin },
+    });
     this.sendNotification(SceneNotifications.ADD_SCENE_MEDIATOR, new GateShotMediator(scene));
   }
 }

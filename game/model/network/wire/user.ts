@@ -27,6 +27,11 @@ export interface LoginJson {
   customToken?: string;
 }
 
+/** The answer to a new face, which may change the player's picture. */
+export interface FaceJson {
+  avatarUrl?: string;
+}
+
 export interface ReferralKeyJson {
   key: string;
 }

@@ -2,6 +2,7 @@ import { Texture } from '#engine/assets/Texture';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import type { Player3DVO } from '#game/model/stadium/vo/Player3DVO';
+import { LookComponent } from '#game/view/component/LookComponent';
 import { Abstract3DAnimatedViewLogic } from './Abstract3DAnimatedViewLogic';
 import { paintUniform } from './paintUniform';
 
@@ -38,5 +39,6 @@ export class Player3DViewLogic extends Abstract3DAnimatedViewLogic {
       material.setProperty('maskTexture', mask);
       paintUniform(material, data.colors);
     }
+    if (data.portrait) this.viewData.requireComponent(LookComponent).portrait = data.portrait;
   }
 }

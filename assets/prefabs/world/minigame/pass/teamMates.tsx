@@ -4,12 +4,12 @@ import { AnimationClip, type NodeTracks } from '#engine/animation/AnimationClip'
 import { Material } from '#engine/assets/Material';
 import { asset, picture } from '#engine/prefab/refs';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
+import { FACE_PORTRAITS } from '#game/constants/user/portraits';
 import { Image } from '#kit';
 import { frame } from '../../../../animations/frame';
 import { Shadow } from './shadow';
 import { VIEW } from './view';
 
-const FIGURE = 'textures/playerFigure/Player';
 const SIZE = { width: 1.27, height: 2.7, anchorY: 0 };
 const ASIDE = 20;
 const LEAN = 16;
@@ -80,19 +80,19 @@ const fadeIn = new AnimationClip('PlayerFadeIn', {
   },
 });
 
-const TeamMate = ({ name, x, z }: { name: string; x: number; z: number }) => (
+const TeamMate = ({ name, x, z, portrait }: { name: string; x: number; z: number; portrait: number }) => (
   <node name={name} x={x} z={z}>
     <Animation clips={[fadeIn]} />
     <Shadow y={0.02} z={0.15} width={2} height={1.4} opacity={170} />
     <node name="Player" {...VIEW}>
       <node name="Player" {...SIZE}>
         <Sprite
-          spriteFrame={picture(FIGURE)}
+          spriteFrame={picture(AssetsNames.getFlatPlayer(portrait))}
           sizeMode="custom"
           material={asset(AssetsNames.getPassMinigamePlayerMaterial(1), Material)}
         />
       </node>
-      <Image name="Silhouette" src={FIGURE} {...SIZE} color="#14503a" opacity={0} />
+      <Image name="Silhouette" src={AssetsNames.getFlatPlayer(portrait)} {...SIZE} color="#14503a" opacity={0} />
     </node>
     <node name="Target" y={3.55} z={0.9} />
     <node name="BallTarget" y={0.02} z={-0.7} />
@@ -103,7 +103,7 @@ export const TeamMates = () => (
   <node name="Players">
     <Animation clips={[...clipsOf('PlayersAppearance', runIn), ...clipsOf('PlayersDisappearance', runOut)]} />
     {MATES.map(({ x, z }, index) => (
-      <TeamMate name={`P${index}`} x={x} z={z} />
+      <TeamMate name={`P${index}`} x={x} z={z} portrait={FACE_PORTRAITS[index]} />
     ))}
   </node>
 );

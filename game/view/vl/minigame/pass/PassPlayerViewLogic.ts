@@ -1,6 +1,7 @@
 import { Sprite } from '#engine/2d/Sprite';
 import { Animation } from '#engine/animation/Animation';
 import { Material } from '#engine/assets/Material';
+import { SpriteFrame } from '#engine/assets/SpriteFrame';
 import type { Vec3 } from '#engine/math/Vec3';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
@@ -25,9 +26,13 @@ export class PassPlayerViewLogic extends ViewLogic {
     this.viewData.active = value;
   }
 
-  setData({ id, uniform, colors }: PassPlayerVO): void {
+  setData({ id, uniform, colors, portrait }: PassPlayerVO): void {
     this.id = id;
-    const sprite = this.viewData.requireComponent(Sprite, 'Player/Player');
+    const [sprite, silhouette] = ['Player', 'Silhouette'].map((name) =>
+      this.viewData.requireComponent(Sprite, `Player/${name}`),
+    );
+    const picture = portrait && BundleAssetsLoader.getAsset(AssetsNames.getFlatPlayer(portrait), SpriteFrame);
+    if (picture) sprite.spriteFrame = silhouette.spriteFrame = picture;
     const skin = BundleAssetsLoader.getAsset(AssetsNames.getPassMinigamePlayerMaterial(uniform), Material);
     sprite.material = paintedCopy(skin ?? sprite.material, colors);
   }
