@@ -5,7 +5,16 @@ import { RequestType } from '#game/constants/network/RequestType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
-import { blockInputs, call, request, runScenario, send, unblockInputs } from '#game/model/actions/steps';
+import {
+  blockInputs,
+  call,
+  hideLoadingOverlay,
+  request,
+  runScenario,
+  send,
+  showLoadingOverlay,
+  unblockInputs,
+} from '#game/model/actions/steps';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 
 /** Has the server place the player in the current segment, then opens the game screen. */
@@ -15,8 +24,10 @@ export class EnterSegmentCommand extends SimpleCommand {
     runScenario({
       steps: [
         blockInputs(OverlayRequests.JOIN_SEGMENT, true),
+        showLoadingOverlay(),
         request(RequestType.ENTER_SEGMENT, () => contests.fillCurrentSegmentData({})),
         call(() => this.joinQuickMatchRoom(contests)),
+        hideLoadingOverlay(),
         unblockInputs(OverlayRequests.JOIN_SEGMENT),
         send(LobbySceneNotifications.Game.PREPARE_GAME_CONTENT),
         // A reward from the news may be waiting to be played in this match.
