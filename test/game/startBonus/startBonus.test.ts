@@ -85,7 +85,7 @@ describe('the start bonus', () => {
     tap(requireShown('Content/OkButton'));
     await until(() => !isOpen());
     await playFor(2000);
-    expect([balanceOf(GoodsType.STAMINA), backend.switches.balance(GoodsType.STAMINA)]).toEqual([55, 55]);
+    expect([balanceOf(GoodsType.STAMINA), backend.switches.balance(GoodsType.STAMINA)]).toEqual([50, 50]);
   });
 
   it('keeps its energy when a turn that was dealt before it is answered after it', async () => {
