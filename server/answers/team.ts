@@ -46,7 +46,8 @@ export function teamStandingAnswer(world: World, team: Team, standing: number): 
 }
 
 export function teamAnswer(world: World, team: Team, viewer?: Player): TeamJson {
-  const members = world.teams.members(team);
+  // A client lists them by level, and equals as they come here. So they come in the order in which others saw them rise.
+  const members = world.teams.members(team).sort((a, b) => a.rankedAt - b.rankedAt);
   return {
     ...teamGeneralAnswer(team),
     selectedLevelLimit: team.levelLimit > 0 ? team.levelLimit : undefined,

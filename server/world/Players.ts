@@ -68,7 +68,9 @@ export class Players {
     const before = levelOf(player);
     player.experience += amount;
     const playerLevel = levelOf(player);
-    if (playerLevel > before) this.world.teams.announce(player, TeamEvent.SERVER_TEAM_PLAYER_LEVEL_UP, { playerLevel });
+    if (playerLevel === before) return;
+    player.rankedAt = this.world.now;
+    this.world.teams.announce(player, TeamEvent.SERVER_TEAM_PLAYER_LEVEL_UP, { playerLevel });
   }
 
   train(person: Person, { attack, defend, speed }: SkillsJson): void {

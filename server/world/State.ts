@@ -91,6 +91,8 @@ export interface Player {
   online: boolean;
   lastSeen: number;
   teamId?: string;
+  /** When he came to his team, or to his level if that was later. */
+  rankedAt: number;
   account?: Account;
 }
 

@@ -75,6 +75,7 @@ export class Teams {
     this.world.applications.withdraw(player);
     this.leave(player);
     player.teamId = team.id;
+    player.rankedAt = this.world.now;
     team.memberIds.push(player.id);
     this.tellApart(player);
     this.announce(player, TeamEvent.SERVER_TEAM_PLAYER_JOINED, profileEvent(player));

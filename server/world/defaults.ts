@@ -6,7 +6,15 @@ import { createPass } from './rules';
 import type { Account, Player, State, Team } from './State';
 
 export const playerDefaults = () =>
-  ({ experience: 0, boots: 0, multiplier: 1, premiumUntil: 0, isBot: false, online: false }) satisfies Partial<Player>;
+  ({
+    experience: 0,
+    boots: 0,
+    multiplier: 1,
+    premiumUntil: 0,
+    isBot: false,
+    online: false,
+    rankedAt: 0,
+  }) satisfies Partial<Player>;
 
 export const accountDefaults = () =>
   ({

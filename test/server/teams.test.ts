@@ -55,6 +55,17 @@ describe('finding and joining a team', () => {
     expect(backend.switches.balance(GoodsType.GOLD)).toBe(100);
   });
 
+  test('a member who rises to the level of another is listed after him, as on a page that saw it', async () => {
+    const { backend, client, switches } = await quietLobby();
+    const { players, teams } = backend.world;
+    const [higher, lower] = teams.members(switches.team).reverse();
+    higher.experience = lower.experience + 1000;
+    backend.advance(SECOND);
+    players.gainExperience(lower, 1000);
+    const ids = (await leagueRoom(client)).myTeam.players?.map(({ id }) => id) ?? [];
+    expect(ids.indexOf(lower.id)).toBeGreaterThan(ids.indexOf(higher.id));
+  });
+
   test('a search takes its text as it is, whatever the case', async () => {
     const { backend, client } = await quietLobby();
     otherTeam(backend, 'open').name = 'A.C. (Best)';
