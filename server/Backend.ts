@@ -217,9 +217,10 @@ export class Backend {
     if (file.isLost) this.stop();
   }
 
-  /** Returns whether the world is safe, as far as it is kept at all. */
+  /** Returns whether the world is safe. One that nobody wants to keep always is. */
   private save(): boolean {
-    this.isUnsaved = this.stateFile?.write(this.world.state) === false;
+    if (!this.stateFile) return !this.setup.dataFolder;
+    this.isUnsaved = !this.stateFile.write(this.world.state);
     return !this.isUnsaved;
   }
 

@@ -95,7 +95,7 @@ export class Services {
     const { world, reports, disk } = this;
     const save = () => requireKept(disk.save());
     try {
-      // A login alone is let through: nothing is lost with it.
+      // A login is let through, since nothing would be lost with it.
       if (route.changes && route.needsSession) requireKept(disk.isSound());
       world.update();
       const authenticate = () => world.accounts.authenticate(query.userId, query.sessionId);

@@ -215,6 +215,15 @@ test.each([
   expect(readdirSync(dataFolder)).toEqual([isSaved ? 'world.json' : 'world.json.lock']);
 });
 
+test('a back-end that was kept off the file takes no money', async () => {
+  const dataFolder = temporaryFolder();
+  writeFileSync(join(dataFolder, 'world.json.lock'), `${process.ppid}`);
+  const client = await WireClient.guest(await startBackend({ dataFolder, log: () => {} }));
+  const order = { productId: 'gold_100', purchaseToken: 'sandbox:gold_100:1' };
+  expect(await client.code('/validate', order)).toBe(-1);
+  expect(await client.code('/validate', { productId: 'energy_25' })).toBe(0);
+});
+
 test('the world is saved soon after a player has done something, and not while nobody plays', async () => {
   const dataFolder = temporaryFolder();
   const file = join(dataFolder, 'world.json');
