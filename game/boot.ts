@@ -46,12 +46,15 @@ function liftSplash(): void {
   splash?.animate({ opacity: 0 }, SPLASH_FADE_TIME).finished.then(() => splash.remove());
 }
 
-// Until 2026 Chrome never asked again for a script that had failed to arrive, so starting over takes a new page.
-window.addEventListener(
-  'vite:preloadError',
-  () => facade.spy(({ name }) => name === ApplicationNotifications.RELOAD_APPLICATION && location.reload()),
-  { once: true },
-);
+/** Until 2026 Chrome never asked again for a script that had failed to arrive, so starting over takes a new page. */
+function reloadWithPage(): void {
+  facade.spy(({ name }) => {
+    // Without a connection there is no new page either, and the game at least says so again.
+    if (name === ApplicationNotifications.RELOAD_APPLICATION && navigator.onLine) location.reload();
+  });
+}
+
+window.addEventListener('vite:preloadError', reloadWithPage, { once: true });
 
 async function start(): Promise<void> {
   try {
