@@ -10,12 +10,10 @@ export class TeamSwitches {
     private readonly switches: Switches,
   ) {}
 
-  /** The simulated members of the own team, without its bots and its captain. */
+  /** The simulated members of the own team, without its captain. */
   mates(): Player[] {
     const { team } = this.switches;
-    return this.world.teams
-      .members(team)
-      .filter((each) => !isPerson(each) && !each.isBot && each.id !== team.captainId);
+    return this.world.teams.members(team).filter((each) => !isPerson(each) && each.id !== team.captainId);
   }
 
   makeCaptain(player: Player = this.switches.me): void {

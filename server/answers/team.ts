@@ -18,7 +18,7 @@ export function playerAnswer(player: Player): GeneralPlayerJson {
 /** A player as the socket events name the fields. */
 export function profileEvent(player: Player) {
   const { id, name, level, ...looks } = playerAnswer(player);
-  return { playerId: id, nickname: name, playerLevel: level, isBot: player.isBot, ...looks };
+  return { playerId: id, nickname: name, playerLevel: level, isBot: false, ...looks };
 }
 
 export function onlineAnswer({ id, online, lastSeen }: Player): OnlineJson {
@@ -58,9 +58,9 @@ export function teamAnswer(world: World, team: Team, viewer?: Player): TeamJson 
       isCaptain: member.id === team.captainId,
       isTrainee: false,
       isMe: member === viewer,
-      isBot: member.isBot,
     })),
-    botCount: members.filter(({ isBot }) => isBot).length,
+    // Clients leave bots out of the members that they count above a list.
+    botCount: 0,
     approvalPending: team.applications.some(({ playerId }) => playerId === viewer?.id),
     transferLocked: viewer !== undefined && world.teams.isLockedFor(team, viewer),
     // Whoever asks is there, although his socket connects only after this answer.

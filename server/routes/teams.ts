@@ -82,7 +82,7 @@ function ledTeam({ world, me }: Call): Team {
 
 function namedMember(call: Call, team: Team): Player {
   const member = call.world.players.find(call.body.text('userToModify'));
-  if (member?.teamId !== team.id || member.isBot || member === call.me) throw outdated('No such team-mate');
+  if (member?.teamId !== team.id || member === call.me) throw outdated('No such team-mate');
   return member;
 }
 

@@ -12,7 +12,7 @@ const TEAM_NAMES = CLUB_KINDS.flatMap((kind) => TOWNS.map((town) => `${town} ${k
 
 /** So many members of a simulated team are always there to play. */
 export const REGULARS = 5;
-/** With fewer members, bots included, a team would have no bench. */
+/** With fewer members a team would have no bench. */
 export const SMALLEST_SQUAD = 9;
 
 /** Makes up the simulated teams and their players. */
@@ -56,23 +56,23 @@ export class Founder {
     return team;
   }
 
-  /** Bots make up the numbers, so that the founder has somebody to play with from the first match on. */
+  /** Simulated players join at once, so that the founder has somebody to play with from the first match on. */
   foundOwnTeam(captain: Person, design: TeamDesign): Team {
     const { random, state, teams } = this.world;
     const id = this.world.createId('t');
     const region = captain.country;
     this.foundRegion(region);
-    const bots = random.sample(FIRST_NAMES, SMALLEST_SQUAD - 1).map((name, index) => {
-      return this.createMember(name, region, 1, { teamId: id, isBot: true, online: index < REGULARS });
+    const mates = random.sample(FIRST_NAMES, SMALLEST_SQUAD - 1).map((name, index) => {
+      return this.createMember(name, region, 1, { teamId: id, online: index < REGULARS });
     });
-    varyPortraits([captain, ...bots]);
+    varyPortraits([captain, ...mates]);
     const team: Team = {
       id,
       ...design,
       region,
       league: LOWEST_LEAGUE,
       captainId: captain.id,
-      memberIds: bots.map((bot) => bot.id),
+      memberIds: mates.map((mate) => mate.id),
       ...teamDefaults(),
     };
     state.teams.set(id, team);
@@ -84,11 +84,6 @@ export class Founder {
   createPlayer({ region, levelLimit }: Team): Player {
     const level = clamp(levelLimit, 1, TOP_LEVEL);
     return this.createMember(this.world.random.pick(FIRST_NAMES), region, level, { online: true });
-  }
-
-  /** Stands in for a member who has left. */
-  createBot(team: Team): Player {
-    return Object.assign(this.createPlayer(team), { isBot: true });
   }
 
   createEmblem(): TeamAvatarJson {
@@ -109,14 +104,13 @@ export class Founder {
     return name;
   }
 
-  /** The captain comes first, a filler last. */
+  /** The captain comes first. */
   private createMembers(teamId: string, country: string, strength: number): Player[] {
     const { random } = this.world;
     const names = random.sample(FIRST_NAMES, SMALLEST_SQUAD + random.between(0, 2));
     const members = names.map((name, index) =>
       this.createMember(name, country, 1 + 6 * strength, {
         teamId,
-        isBot: index === names.length - 1,
         online: index < REGULARS,
       }),
     );

@@ -53,7 +53,7 @@ export class Recruitment {
       .map((each) => teams.members(each))
       .filter((members) => members.length > SMALLEST_SQUAD && !members.some(isPerson))
       .flatMap((members) => members.slice(REGULARS))
-      .filter((player) => !player.isBot && !taken.has(player.id) && !transfers.obstacle(player, team));
+      .filter((player) => !taken.has(player.id) && !transfers.obstacle(player, team));
     const neighbours = candidates.filter(({ country }) => country === team.region);
     return random.sample(neighbours.length > 0 ? neighbours : candidates, 1).at(0);
   }

@@ -98,7 +98,7 @@ export class Simulation {
   /** Lets one of a team's simulated members act, if one is online. */
   private withSomebodyOf(team: Team, act: (player: Player) => void): void {
     const { random, teams } = this.world;
-    const present = teams.members(team).filter((member) => member.online && !member.isBot && !isPerson(member));
+    const present = teams.members(team).filter((member) => member.online && !isPerson(member));
     if (present.length > 0) act(random.pick(present));
   }
 }

@@ -86,8 +86,6 @@ export interface Player {
   multiplier: number;
   /** Until when the picture has the frame of the golden pass. */
   premiumUntil: number;
-  /** A filler that the team does not count among its members. */
-  isBot: boolean;
   online: boolean;
   lastSeen: number;
   teamId?: string;

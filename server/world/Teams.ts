@@ -41,7 +41,7 @@ export class Teams {
   /** An accepted application holds a place. */
   freePlaces(team: Team): number {
     const held = team.applications.filter(({ status }) => status === TeamApplicationStatus.ACCEPTED);
-    return MAX_MEMBERS - this.members(team).filter(({ isBot }) => !isBot).length - held.length;
+    return MAX_MEMBERS - this.members(team).length - held.length;
   }
 
   isLedByPerson(team: Team): boolean {
@@ -113,8 +113,8 @@ export class Teams {
     team.memberIds = team.memberIds.filter((id) => id !== player.id);
     this.world.chat.note(team, player, note);
     for (const match of this.world.timetable.matchesOf(team.id)) this.world.matchRewards.sendAfterLeavers(match);
+    if (team.memberIds.length < SMALLEST_SQUAD) this.join(this.world.founder.createPlayer(team), team);
     if (team.captainId === player.id) this.replaceCaptain(team);
-    if (team.memberIds.length < SMALLEST_SQUAD) this.join(this.world.founder.createBot(team), team);
   }
 
   appointCaptain(team: Team, captain: Player): void {
@@ -141,12 +141,10 @@ export class Teams {
     return { teamRoom: [...new Set(teamIds)].flatMap((id) => this.get(id).memberIds) };
   }
 
-  /** A team outlives its last member, since it has a place in the season: a simulated captain takes it over. */
+  /** A team outlives its last person, since it has a place in the season: a simulated captain takes it over. */
   private replaceCaptain(team: Team): void {
-    const heirs = this.members(team).filter(({ isBot }) => !isBot);
-    const heir = heirs.find(isPerson) ?? heirs.at(0) ?? this.world.founder.createPlayer(team);
-    if (heir.teamId !== team.id) this.join(heir, team);
-    this.appointCaptain(team, heir);
+    const heirs = this.members(team);
+    this.appointCaptain(team, heirs.find(isPerson) ?? heirs[0]);
   }
 }
 

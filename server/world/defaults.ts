@@ -11,7 +11,6 @@ export const playerDefaults = () =>
     boots: 0,
     multiplier: 1,
     premiumUntil: 0,
-    isBot: false,
     online: false,
     rankedAt: 0,
   }) satisfies Partial<Player>;

@@ -117,7 +117,7 @@ test('two who start at the same moment see each other, and nobody who has gone m
   const backend = await startBackend({ lively: false });
   const friends = [await WireClient.guest(backend, 'a'), await WireClient.guest(backend, 'b')];
   const rooms = await Promise.all(friends.map(leagueRoom));
-  const [mate] = backend.world.teams.members(backend.switches.team).filter(({ online, isBot }) => online && !isBot);
+  const [mate] = backend.world.teams.members(backend.switches.team).filter(({ online }) => online);
   backend.world.players.setOnline(mate, false);
   const sockets = [await friends[0].connect('game'), await friends[1].connect('game')];
   for (const socket of sockets) await socket.emit('joinRoom');

@@ -66,6 +66,14 @@ describe('finding and joining a team', () => {
     expect(ids.indexOf(lower.id)).toBeGreaterThan(ids.indexOf(higher.id));
   });
 
+  test('counts all whom it lists as members', async () => {
+    const { client } = await quietLobby();
+    const founded = await client.data<TeamJson>('/team/create', DESIGN);
+    for (const { players = [], botCount } of [founded, ...(await client.data<TeamJson[]>('/team/getSample'))]) {
+      expect([players.length >= 9, botCount, players.some(({ isBot }) => isBot)]).toEqual([true, 0, false]);
+    }
+  });
+
   test('a search takes its text as it is, whatever the case', async () => {
     const { backend, client } = await quietLobby();
     otherTeam(backend, 'open').name = 'A.C. (Best)';
@@ -241,7 +249,7 @@ describe('a captain', () => {
     const team = await client.data<TeamJson>('/team/create', DESIGN);
     expect(team).toMatchObject({ ...DESIGN, levelLimit: 0, league: LOWEST_LEAGUE });
     expect(team.selectedLevelLimit).toBeUndefined();
-    expect(team.players?.filter(({ isBot }) => !isBot)).toMatchObject([{ isMe: true, isCaptain: true }]);
+    expect(team.players?.filter(({ isCaptain }) => isCaptain)).toMatchObject([{ isMe: true }]);
     expect(switches.balance(GoodsType.GOLD)).toBe(0);
     const room = await leagueRoom(client);
     expect([room.myTeam.id, room.matches.length >= 3]).toEqual([team.id, true]);
@@ -250,7 +258,7 @@ describe('a captain', () => {
     await expectRefusal(backend, client, '/team/update', DESIGN);
     await client.data('/team/join', { teamId: otherTeam(backend, 'open').id });
     const left = await client.data<TeamJson>('/team/info', { teamId: team.id });
-    expect(left.players?.filter(({ isCaptain }) => isCaptain)).toMatchObject([{ isMe: false, isBot: false }]);
+    expect(left.players?.filter(({ isCaptain }) => isCaptain)).toMatchObject([{ isMe: false }]);
   });
 
   test('can neither found nor edit with texts or a design that cannot be shown', async () => {
@@ -320,8 +328,7 @@ describe('a captain', () => {
     const { team } = switches;
     const captain = await WireClient.guest(backend, 'captain');
     switches.teams.makeCaptain();
-    const bot = backend.world.teams.members(team).find(({ isBot }) => isBot);
-    for (const userToModify of [captain.userId, bot?.id, otherTeam(backend, 'open').captainId]) {
+    for (const userToModify of [captain.userId, otherTeam(backend, 'open').captainId]) {
       await expectRefusal(backend, captain, '/team/kickUser', { userToModify }, OUTDATED);
       await expectRefusal(backend, captain, '/team/transferCaptain', { userToModify }, OUTDATED);
     }

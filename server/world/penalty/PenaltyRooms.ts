@@ -142,7 +142,7 @@ export class PenaltyRooms {
     const { state, timing } = this.world;
     // Chance of its own: when somebody first asks for the room must not change what happens elsewhere.
     const random = new Random(state.lastId);
-    const simulated = [...state.players.values()].filter((player) => !player.isBot && !isPerson(player));
+    const simulated = [...state.players.values()].filter((player) => !isPerson(player));
     return {
       id: `p${startTs}`,
       startTs,

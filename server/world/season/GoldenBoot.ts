@@ -84,7 +84,7 @@ export class GoldenBoot {
 
   /** Most boots first. Among equals a person stands ahead. */
   ranking(): Player[] {
-    const players = [...this.world.state.players.values()].filter(({ isBot }) => !isBot);
+    const players = [...this.world.state.players.values()];
     return players.sort((a, b) => b.boots - a.boots || Number(isPerson(b)) - Number(isPerson(a)));
   }
 

@@ -125,9 +125,9 @@ it.each([
 ])('%s is flung from my line to both ends without a jump or a gap', async (entry, path, rangePath) => {
   const { backend } = await enterQuietLobby();
   const { seasons, goldenBoot } = backend.world;
-  // Bots are not ranked: one player in eight keeps both ends many pages away, and the test short.
+  // One player in eight keeps both ends many pages away, and the test short.
   for (const [index, player] of goldenBoot.ranking().entries())
-    player.isBot = index % 8 > 0 && player !== backend.switches.me;
+    if (index % 8 > 0 && player !== backend.switches.me) backend.world.state.players.delete(player.id);
   await openFromCarousel(entry);
   if (entry === 'GoldenBoot') await press('Tabs/RankingTab');
   const list = requireShown(path);
