@@ -13,6 +13,8 @@ export default defineConfig({
           include: ['test/**/*.test.{ts,tsx}'],
           exclude: ['test/browser/**'],
           pool: 'threads',
+          isolate: false,
+          setupFiles: 'test/support/setup.ts',
           restoreMocks: true,
           unstubGlobals: true,
           // Far beyond what a test takes: these end one that hangs, not one on a busy machine.

@@ -1,4 +1,6 @@
-import { describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import type { TextTable } from '#assets/i18n/TextTable';
+import * as tables from '#assets/i18n/tables';
 import { Node } from '#engine/core/Node';
 import { Label } from '#engine/text/Label';
 import { RichText } from '#engine/text/RichText';
@@ -6,13 +8,12 @@ import { I18n } from '#game/utils/I18n';
 import { LocalizedLabelComponent } from '#game/view/component/LocalizedLabelComponent';
 import { bootEngine, mount } from '#test/support/engine';
 
-vi.mock('#assets/i18n/tables', () => ({
-  isLanguageCode: (code: string) => ['cz', 'en', 'fr', 'gr', 'pt'].includes(code),
-  loadTable: async (code: string) => {
+beforeEach(() => {
+  vi.spyOn(tables, 'loadTable').mockImplementation(async (code) => {
     if (code === 'fr') throw new Error('offline');
-    return { time: { zeroTime: code, postFix: '<b>%{name}</b>, %{count}' } };
-  },
-}));
+    return { time: { zeroTime: code, postFix: '<b>%{name}</b>, %{count}' } } as TextTable;
+  });
+});
 
 async function startIn(language: string): Promise<void> {
   const host = bootEngine();
