@@ -1,6 +1,6 @@
 import { RequestType } from '#game/constants/network/RequestType';
 import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
-import { blockInputs, request, runScenario } from '#game/model/actions/steps';
+import { blockInputs, request, runScenario, showLoadingOverlay } from '#game/model/actions/steps';
 import { PenaltyGameProxy } from '#game/model/penalty/PenaltyGameProxy';
 import { TimeUtils } from '#game/utils/TimeUtils';
 import { UserInputCommand } from '../core/UserInputCommand';
@@ -10,7 +10,11 @@ export class HandleLobbyPenaltyRewardClaimClickedCommand extends UserInputComman
     const room = this.facade.retrieveProxy(PenaltyGameProxy).getRoomData();
     if (!room || room.finishTs >= TimeUtils.currentTime() || room.myRank == null) return;
     runScenario({
-      steps: [blockInputs(OverlayRequests.COLLECT_PENALTY_REWARD), request(RequestType.PENATLY_COLLECT_REWARD)],
+      steps: [
+        blockInputs(OverlayRequests.COLLECT_PENALTY_REWARD),
+        showLoadingOverlay(),
+        request(RequestType.PENATLY_COLLECT_REWARD),
+      ],
     });
   }
 }
