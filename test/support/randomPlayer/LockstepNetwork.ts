@@ -19,6 +19,10 @@ export class LockstepNetwork implements HttpClient, SocketClient {
   readonly mishaps: Mishap[] = [];
   /** The paths of all requests, in order. */
   readonly asked: string[] = [];
+  /** Gives for each answer how much later than usual it comes. */
+  lateness = () => 0;
+  /** The paths whose answers are held back, with those that have come. */
+  private readonly held = new Map<string, (() => void)[]>();
   /** Until this time on the game's clock nothing gets through. */
   private downUntil = 0;
   private readonly calls: (() => Promise<void>)[] = [];
@@ -45,7 +49,20 @@ export class LockstepNetwork implements HttpClient, SocketClient {
     for (const socket of this.sockets) socket.lose();
   }
 
+  /** Holds all answers of that path back until `release`. */
+  holdBack(path: string): void {
+    this.held.set(path, []);
+  }
+
+  release(): void {
+    const answers = [...this.held.values()].flat();
+    this.held.clear();
+    for (const deliver of answers) deliver();
+  }
+
   mend(): void {
+    this.lateness = () => 0;
+    this.release();
     this.mishaps.length = 0;
     this.downUntil = 0;
   }
@@ -54,10 +71,14 @@ export class LockstepNetwork implements HttpClient, SocketClient {
     const mishap = this.isDown ? 'dropped' : this.mishaps.shift();
     const delay = mishap === 'slow' ? this.random.between(1000, 25_000) : this.random.between(0, 150);
     let isOpen = mishap !== 'silent';
-    this.asked.push(new URL(call.url).pathname);
+    const { pathname } = new URL(call.url);
+    this.asked.push(pathname);
     this.calls.push(async () => {
       const text = await answer(call, mishap);
-      engine.clock.after(delay, () => isOpen && (text === undefined ? listener.onError() : listener.onAnswer(text)));
+      const deliver = () => isOpen && (text === undefined ? listener.onError() : listener.onAnswer(text));
+      const held = [...this.held].find(([path]) => pathname.endsWith(path))?.[1];
+      if (held) held.push(deliver);
+      else engine.clock.after(delay + this.lateness(), deliver);
     });
     return () => {
       isOpen = false;

@@ -50,6 +50,10 @@ export class Places {
     });
   }
 
+  get count(): number {
+    return Object.values(this.visited).filter(Boolean).length;
+  }
+
   visit(place: string): void {
     this.visited[place] = true;
   }

@@ -35,6 +35,8 @@ export class RandomPlayer {
   private readonly tastes: Tastes;
   /** Whether it sits through the tutorial. The others skip it sooner or later. */
   private readonly isPupil: boolean;
+  private placesSeen = 0;
+  private isSomewhereNew = false;
 
   private constructor(
     private readonly seed: number,
@@ -55,6 +57,7 @@ export class RandomPlayer {
     try {
       for (let bout = 0; bout < bouts; bout++) {
         const trouble = this.random.pick([0, 0.03, 0.12]);
+        if (this.random.chance(0.3)) this.slowDown();
         for (let move = 0; move < MOVES_A_BOUT; move++) {
           if (this.isPupil && currentStep()) await this.learn(trouble);
           await this.move(trouble);
@@ -94,7 +97,7 @@ export class RandomPlayer {
     const { random } = this;
     if (random.chance(trouble)) this.spoilNetwork();
     if (random.chance(0.02)) await this.letHappen();
-    if (random.chance(0.01 + trouble / 3)) await this.leaveAndReturn();
+    if (random.chance(this.isSomewhereNew ? 0.15 : 0.01 + trouble / 3)) await this.leaveAndReturn();
     else if (random.chance(0.04)) await this.idle(random.pick([5000, 20_000, 60_000, 240_000]));
     else await this.touchSomething({ isHasty: random.chance(0.25) });
     await this.check();
@@ -221,6 +224,13 @@ export class RandomPlayer {
     this.session.network.mishaps.push(...Array(count).fill(mishap));
   }
 
+  /** For the rest of the bout some answers outlast several moves, also those that the player does not wait for. */
+  private slowDown(): void {
+    const { random } = this;
+    this.note('some answers take long');
+    this.session.network.lateness = () => (random.chance(0.3) ? random.between(5000, 29_000) : 0);
+  }
+
   private cutOff(milliseconds: number): void {
     this.note(`no network for ${milliseconds / 1000} s`);
     this.session.isFailureExpected = true;
@@ -231,6 +241,8 @@ export class RandomPlayer {
     // A rejection that nobody handles is reported only between two turns.
     await setImmediate();
     this.places.lookAround();
+    this.isSomewhereNew = this.places.count > this.placesSeen;
+    this.placesSeen = this.places.count;
     const fault = this.session.errors.at(0);
     if (fault) throw new Error(fault);
   }

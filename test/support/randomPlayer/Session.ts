@@ -13,8 +13,9 @@ import { RequestType } from '#game/constants/network/RequestType';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { NetworkError } from '#game/model/network/NetworkError';
+import type { StorePlugin } from '#game/platform/StorePlugin';
 import { samples } from '#kit';
-import type { Backend } from '#server/Backend';
+import type { Backend, BackendOptions } from '#server/Backend';
 import type { Random } from '#server/world/Random';
 import { levelStart } from '#server/world/rules';
 import { advance, sleep } from '../engine';
@@ -36,6 +37,13 @@ const WHISTLE_DELAY = 1500;
 const WORLD_SPEEDS = [1, 1, 4];
 const SEATINGS = ['tutorial', 'tutorial', 'member', 'member', 'captain', 'captain', 'none'] as const;
 
+interface Device {
+  platform: BuildTypePlatform;
+  frameSize: { width: number; height: number };
+  language: string;
+  store?: StorePlugin;
+}
+
 /** One game on one device against its own back-end, with everything that may vary drawn from the seed. */
 export class Session {
   /** Errors that were logged or thrown where nobody could catch them, failures without a cause, and blemishes. */
@@ -51,11 +59,8 @@ export class Session {
     readonly network: LockstepNetwork,
   ) {}
 
-  static async start(random: Random): Promise<Session> {
-    await importAll();
-    const clock = new ManualClock();
-    const backend = await startBackend({
-      clock: () => clock.date(),
+  static start(random: Random): Promise<Session> {
+    const world = {
       seed: random.between(1, 2 ** 30),
       speed: random.pick(WORLD_SPEEDS),
       seating: random.pick(SEATINGS),
@@ -63,22 +68,36 @@ export class Session {
       startBonus: random.chance(0.5),
       promotions: random.chance(0.5),
       attacks: true,
+    };
+    return Session.launch(random, world, (backend) => {
+      giveHeadStart(backend, random);
+      return {
+        platform: random.pick(PLATFORMS),
+        frameSize: random.pick(SCREENS),
+        language: random.pick(LANGUAGES),
+      };
     });
-    giveHeadStart(backend, random);
+  }
+
+  static async launch(random: Random, world: BackendOptions, prepare: (backend: Backend) => Device): Promise<Session> {
+    await importAll();
+    const clock = new ManualClock();
+    const backend = await startBackend({ clock: () => clock.date(), ...world });
+    const { platform, frameSize, language, store } = prepare(backend);
     const network = new LockstepNetwork(backend, random);
     onTestFinished(() => network.close());
     vi.spyOn(console, 'log').mockReturnValue();
     vi.spyOn(samples, 'word').mockReturnValue(SAMPLE_MARK);
     const device = { os: 'other', isBrowser: true, isMobile: false, userAgent: '', hostName: '127.0.0.1' } as const;
     const game = await launchGame({
-      settings: { ...backend.settings, platform: random.pick(PLATFORMS) },
+      settings: { ...backend.settings, platform },
       host: {
         clock,
         random: () => random.next(),
-        frameSize: random.pick(SCREENS),
-        device: { ...device, language: random.pick(LANGUAGES) },
+        frameSize,
+        device: { ...device, language },
       },
-      platform: { http: network, sockets: network },
+      platform: { http: network, sockets: network, ...(store && { store }) },
     });
     const session = new Session(game, backend, network);
     session.watch();
@@ -148,7 +167,7 @@ function importAll(): Promise<unknown> {
 
 /** A few minutes of play would unlock little, and meet few minigames. */
 function giveHeadStart(backend: Backend, random: Random): void {
-  const { switches } = backend;
+  const { switches, world } = backend;
   switches.forNewcomer(() => {
     if (random.chance(0.25)) return;
     switches.setBalance(GoodsType.EXPERIENCE, levelStart(random.pick([2, 5, 12, 40])) - 1);
@@ -160,5 +179,10 @@ function giveHeadStart(backend: Backend, random: Random): void {
     if (switches.me.teamId && random.chance(0.3)) switches.fillTrophyShelf();
     if (random.chance(0.5)) switches.teams.useUpFreeTransfers();
     if (switches.me.teamId && random.chance(0.5)) switches.teams.close();
+    if (random.chance(0.3)) {
+      // Its reward waits for him, now or soon.
+      world.penaltyRooms.addPoints(switches.me, world.penaltyRooms.current().id, random.pick([2, 500]));
+      switches.endPenaltyRoom(random.pick([0, 20_000, 100_000]));
+    }
   });
 }

@@ -73,9 +73,13 @@ export class Pilot {
 
   async open(way: Way): Promise<void> {
     for (const path of way) {
-      this.tap(await this.until(path, () => this.isAtRest(path) && this.reach(path)));
+      await this.press(path);
       await this.wait(SETTLING_TIME);
     }
+  }
+
+  async press(path: string): Promise<void> {
+    this.tap(await this.until(path, () => this.isAtRest(path) && this.reach(path)));
   }
 
   async returnToMatchList(): Promise<void> {
