@@ -5,9 +5,7 @@ import { RewardListId } from '#game/constants/flyingIcon/RewardListId';
 import { LevelNotifications } from '#game/constants/level/LevelNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { MatchScreenType } from '#game/constants/lobby/MatchScreenType';
-import { LoginInvitationWindowNotifications } from '#game/constants/login/LoginInvitationWindowNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { StoreNotifications } from '#game/constants/store/StoreNotifications';
 import { blockInputs, call, runScenario, type Steps, send, unblockInputs } from '#game/model/actions/steps';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import type { ContestRewardVO } from '#game/model/contest/vo/ContestRewardVO';
@@ -22,13 +20,6 @@ const SCENARIO_NAME = ScenarioNames.MATCH_REWARD_SCENARIO;
 
 const { MatchScreen } = LobbySceneNotifications;
 
-/** The last two close a window that the final whistle has found open, and that now lies over the page. */
-const TAPS = [
-  MatchScreen.REWARD_COLLECT_CLICKED,
-  LoginInvitationWindowNotifications.CLOSE_CLICKED,
-  StoreNotifications.PERSONAL_OFFER_CLOSE_CLICKED,
-];
-
 /** Shows what the claimed match has paid, flies it to the counters on a tap, and returns to the match list. */
 export class StartMatchRewardScenarioCommand extends SimpleCommand<ContestRewardVO> {
   private readonly contests = this.facade.retrieveProxy(ContestProxy);
@@ -39,7 +30,7 @@ export class StartMatchRewardScenarioCommand extends SimpleCommand<ContestReward
     runScenario({
       name: SCENARIO_NAME,
       steps: [
-        blockInputs(SCENARIO_NAME, false, TAPS),
+        blockInputs(SCENARIO_NAME, false, [MatchScreen.REWARD_COLLECT_CLICKED]),
         send(MatchScreen.SET_REWARD, this.createView(contest, answer)),
         this.showPage(contest, answer),
         call(() => {

@@ -2,11 +2,8 @@ import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { PopupsNotifications } from '#game/constants/popups/PopupsNotifications';
-import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
-import { UINotifications } from '#game/constants/ui/UINotifications';
 import { AssetsLoaderProxy } from '#game/model/assets/AssetsLoaderProxy';
 import type { MessagePopupVO } from '#game/model/popups/MessagePopupVO';
-import { BlockInputsVO } from '#game/model/ui/BlockInputsVO';
 import { MessagePopupMediator } from '#game/view/mediators/popups/MessagePopupMediator';
 import { MessagePopupViewLogic } from '#game/view/vl/popups/MessagePopupViewLogic';
 
@@ -16,11 +13,6 @@ export class OpenMessagePopupCommand extends SimpleCommand<MessagePopupVO> {
     // A failure that repeats must not swap the button under the player's finger.
     if (!prefab || this.facade.retrieveMediator(MessagePopupMediator)?.isUrgent) return;
     if (message.urgent) this.sendNotification(PopupsNotifications.CLOSE_ALL_POPUPS);
-    const allowed = [message.okNotification ?? [], message.secondaryNotification ?? []].flat();
-    this.sendNotification(
-      UINotifications.ADD_BLOCK_INPUTS_REQUEST,
-      new BlockInputsVO(OverlayRequests.MESSAGE, false, allowed),
-    );
     const mediator = new MessagePopupMediator(new MessagePopupViewLogic(prefab.instantiate(), message), {
       okNotification: message.okNotification,
       okBody: message.okNotificationBody,

@@ -17,7 +17,7 @@ const UNASKED: readonly string[] = [ScenarioNames.SEASON_ENDED_SCENARIO, Scenari
 const isRunning = (scenario: string): boolean => facade.retrieveProxy(ModelActionsProxy).hasAction(scenario);
 
 /** Whether nothing is open, under way or waiting for his tap. A flow shows by its block, a window or game by its node. */
-const isPlayerFree = (): boolean =>
+export const isPlayerFree = (): boolean =>
   facade.retrieveProxy(UserInputProxy).activeBlocks.length === 0 &&
   facade.retrieveProxy(PopupsManagerProxy).getScreenPopups().length === 0 &&
   !facade.retrieveMediator(LobbySceneMediator)?.uiWindowContainer.children.length;

@@ -49,16 +49,17 @@ async function finishMatch(result: ContestResultType, { scores = false, experien
 it.each([
   [LoginInvitationWindowNotifications.START_SCENARIO, 'LoginInvitationWindow', 'Content/Back/TopContent/CloseButton'],
   [StoreNotifications.START_PERSONAL_OFFER_SCENARIO, 'PersonalOfferWindow', 'Content/Sprite/ButtonClose'],
-] as const)('can be collected though the final whistle has found a window open: %s', async (start, window, close) => {
+] as const)('waits for a window that the final whistle has found open: %s', async (start, window, close) => {
   const backend = await startGameBackend({ lively: false, promotions: true });
   await enterMatch(backend);
   backend.world.pitch.run(backend.switches.position(), 0);
   facade.sendNotification<string>(start, true);
   await until(() => shown(window) && isAllowed());
   backend.switches.finishMatch(WIN);
-  await until(() => shown('WinTitle'));
+  await playFor(10_000);
+  expect(shown('WinTitle')).toBeUndefined();
   await press(`${window}/${close}`);
-  await until(() => !shown(window));
+  await until(() => shown('WinTitle'));
   await press('CollectButton');
   await until(isBackAtTheList);
 });

@@ -84,7 +84,7 @@ describe('the message popup', () => {
     expect(heard.map(({ name, body }) => [name, body])).toEqual([
       ['closePopupByName', 'messagePopup'],
       ...answers,
-      ['removeBlockInputsRequest', 'message'],
+      ['removeBlockInputsRequest', expect.objectContaining({ name: 'message' })],
     ]);
     expect([popup(), isAllowed()]).toEqual([undefined, true]);
   });
@@ -128,6 +128,14 @@ describe('the popup queue', () => {
     expect(textOf('Title')).toBe('second');
     press(CONFIRM);
     expect(popup()).toBeUndefined();
+  });
+
+  it('leaves the popup on screen its taps while a message waits', async () => {
+    await open('settingsOpen');
+    showMessage({ okNotification: 'ok' });
+    expect(isAllowed()).toBe(true);
+    send('closePopupByName', 'settingsPopupMediator');
+    expect([isAllowed(), isAllowed('ok')]).toEqual([false, true]);
   });
 
   it('is emptied by a scene change, which leaves no block behind and sends no answer', async () => {

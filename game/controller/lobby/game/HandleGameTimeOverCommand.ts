@@ -9,11 +9,11 @@ import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifica
 import { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
 import { closeRankingWindow } from '#game/controller/minigame/minigameSteps';
+import { isPlayerFree } from '#game/controller/ui/freeMoments';
 import { call, onlyIf, pause, runScenario, send, waitUntil } from '#game/model/actions/steps';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
 import type { FinishSegmentVO } from '#game/model/game/vo/FinishSegmentVO';
-import { UserInputProxy } from '#game/model/ui/UserInputProxy';
 
 const SCENARIO = ScenarioNames.TIME_OVER_SCENARIO;
 
@@ -29,7 +29,6 @@ export class HandleGameTimeOverCommand extends SimpleCommand<FinishSegmentVO> {
     if (!contest) return;
     const { matchId } = contest;
     const game = this.facade.retrieveProxy(GameProxy);
-    const input = this.facade.retrieveProxy(UserInputProxy);
     game.gameStopped = true;
     if (reason.matchOver && contest.hasReward) game.rewardPendingMatchId = matchId;
 
@@ -45,8 +44,8 @@ export class HandleGameTimeOverCommand extends SimpleCommand<FinishSegmentVO> {
         send(LowerUINotifications.SET_GO_BUTTON_GREY_STATE, true),
         send(LowerUINotifications.SET_SEGMENT_CLOSED_MATCH_OVER_MODE, reason),
         pause(LowerUINotifications.SET_SEGMENT_CLOSED_UI_ACTIVE, true),
-        // The player first ends his turn, and reads what is open.
-        onlyIf(() => this.isOver(matchId, reason), [waitUntil(() => input.isNotificationAllowed(Game.BACK_CLICKED))]),
+        // The player first ends his turn, and reads what is open: the page of his reward would lie under it.
+        onlyIf(() => this.isOver(matchId, reason), [waitUntil(isPlayerFree)]),
         call(() => this.moveOn(matchId, reason)),
       ],
     });
