@@ -4,22 +4,18 @@ import type { Skeleton } from './Skeleton';
 
 /** Triangles made by code. They are built when first drawn, so a model costs nothing without a renderer. */
 export class Mesh extends Asset {
-  private built: MeshData | undefined;
-
   /** @param skeleton the one whose bones the vertices name */
   constructor(
-    private readonly build: (builder: MeshBuilder) => void,
+    private readonly shape: (builder: MeshBuilder) => void,
     private readonly skeleton?: Skeleton,
   ) {
     super();
   }
 
-  get data(): MeshData {
-    if (!this.built) {
-      const builder = new MeshBuilder(this.skeleton);
-      this.build(builder);
-      this.built = builder.data;
-    }
-    return this.built;
+  /** Afresh on each call, since the renderer keeps what it makes of them. */
+  build(): MeshData {
+    const builder = new MeshBuilder(this.skeleton);
+    this.shape(builder);
+    return builder.data;
   }
 }

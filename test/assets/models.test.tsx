@@ -29,7 +29,7 @@ it.each([
   const root = await mountLoaded(path);
   root.require(promised);
   for (const { mesh, node } of root.getComponentsInChildren(MeshRenderer)) {
-    const { positions = [], normals = [] } = mesh?.data ?? {};
+    const { positions = [], normals = [] } = mesh?.build() ?? {};
     expect(positions.length > 0 && [...positions, ...normals].every(Number.isFinite), node.name).toBe(true);
   }
   for (const { clips, skeleton } of root.getComponentsInChildren(SkeletalAnimation)) {
@@ -42,7 +42,7 @@ it.each([...MENS_PORTRAITS, ...WOMENS_PORTRAITS])(
   async (portrait) => {
     expect(await engine.assets.fetch(AssetsNames.getFlatPlayer(portrait), SpriteFrame)).toBeDefined();
     const player = await mountLoaded(<Footballer portrait={portrait} />);
-    const { positions = [], normals = [] } = player.requireComponent(MeshRenderer, 'Face').mesh?.data ?? {};
+    const { positions = [], normals = [] } = player.requireComponent(MeshRenderer, 'Face').mesh?.build() ?? {};
     expect(positions.length > 0 && [...positions, ...normals].every(Number.isFinite)).toBe(true);
   },
 );

@@ -43,7 +43,7 @@ export class MeshDrawable implements Drawable {
       body.material.dispose();
       body.material = new Surface(material.finish, this.bones);
     }
-    body.geometry = geometries.get(mesh) ?? geometryOf(mesh.data);
+    body.geometry = geometries.get(mesh) ?? geometryOf(mesh.build());
     geometries.set(mesh, body.geometry);
     body.material.read(material, color);
     this.readBones();
