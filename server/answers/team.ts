@@ -41,8 +41,14 @@ export function teamGeneralAnswer(team: Team): TeamGeneralJson {
 }
 
 export function teamStandingAnswer(world: World, team: Team, standing: number): TeamStandingJson {
-  const level = world.teams.members(team).reduce((sum, member) => sum + levelOf(member), 0);
-  return { teamId: team.id, name: team.name, avatar: team.emblem, standing, win: team.wins, level };
+  return {
+    teamId: team.id,
+    name: team.name,
+    avatar: team.emblem,
+    standing,
+    win: team.wins,
+    level: world.teams.stars(team),
+  };
 }
 
 export function teamAnswer(world: World, team: Team, viewer?: Player): TeamJson {

@@ -6,7 +6,7 @@ import { Refusal } from '../Refusal';
 import { SMALLEST_SQUAD } from './Founder';
 import { freshPortrait } from './faces';
 import type { Audience } from './Pushes';
-import { LOWEST_LEAGUE, MAX_MEMBERS } from './rules';
+import { LOWEST_LEAGUE, levelOf, MAX_MEMBERS } from './rules';
 import { isPerson, type Person, type Player, type Team } from './State';
 import type { World } from './World';
 
@@ -36,6 +36,11 @@ export class Teams {
 
   members(team: Team): Player[] {
     return this.world.players.byIds(team.memberIds);
+  }
+
+  /** The sum of its members' levels, by which clients show how strong it is. */
+  stars(team: Team): number {
+    return this.members(team).reduce((sum, member) => sum + levelOf(member), 0);
   }
 
   /** An accepted application holds a place. */

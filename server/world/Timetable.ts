@@ -136,13 +136,7 @@ export class Timetable {
       teamIds: { L: home.id, R: away.id },
       needsWinner: room.stage === 'bracket',
       segments: [round.start, round.start + timing.half + timing.halfTime].map((start) =>
-        createSegment(
-          ContestSegmentType.NORMAL,
-          start,
-          timing.half,
-          bar,
-          simulatedPlay.drawForm(away.league - home.league),
-        ),
+        createSegment(ContestSegmentType.NORMAL, start, timing.half, bar, simulatedPlay.drawForm(home, away)),
       ),
       finished: false,
       rewardsDue: [],

@@ -28,6 +28,8 @@ interface Result {
   goals: number;
   against: number;
   scored: boolean;
+  /** The other team's stars for each of his own team's. */
+  handicap: number;
   /** For how long he had energy: `Infinity` if to the end. */
   energyLasted: number;
 }
@@ -160,9 +162,12 @@ class Newcomer {
   }
 
   private note(match: Match): void {
+    const { teams } = this.world;
     const side = sideOf(match, this.me) ?? 'L';
     const goals = goalsOf(match, side);
+    const [own, other] = [side, otherSide(side)].map((each) => teams.stars(teams.get(match.teamIds[each])));
     this.results.push({
+      handicap: other / own,
       result: resultFor(match, side),
       goals: goals.length,
       against: goalsOf(match, otherSide(side)).length,
@@ -216,6 +221,13 @@ test('a team wins about two matches in three with him, and one in three without'
   const [played, watched] = [[...players, ...trained], onlookers].map((list) => list.flatMap(({ results }) => results));
   expect(Math.abs(share(played, isWin) - 2 / 3)).toBeLessThan(0.15);
   expect(Math.abs(share(watched, isWin) - 1 / 3)).toBeLessThan(0.15);
+});
+
+test('the stars tell, and a newcomer begins against his equals', () => {
+  const tough = onlookers.flatMap(({ results }) => results.filter(({ handicap }) => handicap > 2));
+  expect(share(tough, isWin)).toBeLessThan(0.25);
+  const first = players.flatMap(({ results }) => results.slice(0, 2));
+  expect(share(first, ({ handicap }) => handicap < 1.5)).toBeGreaterThan(0.9);
 });
 
 test('the scores are those of football', () => {

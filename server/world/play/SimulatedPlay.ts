@@ -35,18 +35,19 @@ export class SimulatedPlay {
     }
   }
 
-  /** `lead` is the number of leagues by which the left side stands above the right. */
-  drawForm(lead = 0): Record<Side, number> {
-    const { formSpread, formPerLeague } = SIMULATED;
-    const draw = (leagues: number) =>
-      Math.max(0.1, 1 + formSpread * (2 * this.world.random.next() - 1) + formPerLeague * leagues);
+  /** For one half. Between two teams the stars tell, though an upset is always possible. */
+  drawForm(home?: Team, away?: Team): Record<Side, number> {
+    const { formSpread, formPerDoubling } = SIMULATED;
+    const { random, teams } = this.world;
+    const lead = home && away ? formPerDoubling * Math.log2(teams.stars(home) / teams.stars(away)) : 0;
+    const draw = (edge: number) => Math.max(0.1, 1 + formSpread * (2 * random.next() - 1) + edge);
     return { L: draw(lead), R: draw(-lead) };
   }
 
   /** The score of a match that nobody follows: each side fills its bar at the pace of its form, half by half. */
   drawScore(home: Team, away: Team, needsWinner: boolean): Record<Side, number> {
     const { random } = this.world;
-    const [first, second] = [0, 1].map(() => this.drawForm(away.league - home.league));
+    const [first, second] = [0, 1].map(() => this.drawForm(home, away));
     const bars = (form: number) => Math.floor(SIMULATED.barsPerHalf * form);
     const goals = { L: bars(first.L) + bars(second.L), R: bars(first.R) + bars(second.R) };
     if (needsWinner && goals.L === goals.R) goals[random.pick(SIDES)]++;

@@ -207,6 +207,6 @@ export const SIMULATED = {
   barsPerHalf: 1.15,
   /** A side's form in a half lies up to this far below or above 1. */
   formSpread: 1,
-  /** What one league's lead adds to it. */
-  formPerLeague: 0.01,
+  /** What it gains by having twice the other side's stars. */
+  formPerDoubling: 0.15,
 } as const;

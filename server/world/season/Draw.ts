@@ -14,7 +14,7 @@ import {
   SEASON_DAYS,
   WORLD_CUP_TEAMS,
 } from './competitions';
-import { bracketSize, isPlayedOut, pairings, playOffSize, sideIn } from './rooms';
+import { bracketSize, foldRanking, isPlayedOut, pairings, playOffSize, sideIn } from './rooms';
 
 const { LEAGUE, NATIONAL_CHAMPIONSHIP, NATIONAL_CUP, CUP, WINNERS_CUP, WORLD_CUP } = MatchType;
 
@@ -78,7 +78,7 @@ export class Draw {
   private drawRegion(region: string): void {
     const { seasons, calendar } = this.world;
     const teamIds = idsOf(seasons.globalRanking().filter((team) => team.region === region));
-    this.openTable(NATIONAL_CHAMPIONSHIP, region, teamIds);
+    this.openTable(NATIONAL_CHAMPIONSHIP, region, foldRanking(teamIds));
     if (teamIds.length < SMALLEST_BRACKET) return;
     calendar.seed(this.openBracket(NATIONAL_CUP, region, bracketSize(teamIds.length)), teamIds);
   }

@@ -90,6 +90,12 @@ export function pairings(teamIds: string[], turn: number): Record<Side, string>[
   });
 }
 
+/** A ranking in the order in which neighbours meet in an all-play-all's first turn, and the best and the worst late. */
+export function foldRanking(teamIds: string[]): string[] {
+  const every = (remainder: number) => teamIds.filter((_, rank) => rank % 2 === remainder);
+  return [...every(0), ...every(1).reverse()];
+}
+
 /** The seeds, from 0, down a bracket's first round: the best meets the worst, and the two best only in the final. */
 export function seedOrder(size: number): number[] {
   return size === 1 ? [0] : seedOrder(size / 2).flatMap((seed) => [seed, size - 1 - seed]);

@@ -45,10 +45,10 @@ describe('the league', () => {
     await openFromCarousel('League');
     const after = myFigures();
     expect(after).toMatchObject({ games: before.games + 1, wins: before.wins + 1, points: before.points + 3 });
-    expect(after.rank).toBeLessThan(before.rank);
-    const medals = allLines(requireShown('LeaderboardTab')).map((line) =>
-      line.require('Left/Medals').children.findIndex(({ active }) => active),
-    );
+    const lines = allLines(requireShown('LeaderboardTab'));
+    const points = lines.map((line) => Number(textIn(line, 'Right/LabelPoints')));
+    expect(points).toEqual(points.toSorted((a, b) => b - a));
+    const medals = lines.map((line) => line.require('Left/Medals').children.findIndex(({ active }) => active));
     expect(medals.slice(0, 5)).toEqual([0, 1, 2, -1, -1]);
 
     await press('Tabs/ScheduleButton');
