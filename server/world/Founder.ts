@@ -1,14 +1,15 @@
 import type { TeamAvatarJson } from '#game/model/network/wire/team';
+import { FOUNDING_COUNTRIES } from './clubs';
 import { teamDefaults } from './defaults';
 import { FACES, varyPortraits } from './faces';
+import { drawClubName, drawMotto, drawSquad } from './naming';
 import { clamp, DESIGN_VARIANTS, LOWEST_LEAGUE, levelStart, TOP_LEVEL } from './rules';
 import type { Person, Player, Team } from './State';
 import type { TeamDesign } from './teamDesign';
 import type { World } from './World';
-import { CLUB_KINDS, FIRST_NAMES, FOUNDING_COUNTRIES, MOTTOS, NAME_ENDINGS, TOWNS } from './words';
+import { FIRST_NAMES, NAME_ENDINGS } from './words';
 
 const PALETTE = Array.from({ length: DESIGN_VARIANTS.colors }, (_, index) => index);
-const TEAM_NAMES = CLUB_KINDS.flatMap((kind) => TOWNS.map((town) => `${town} ${kind}`));
 
 /** So many members of a simulated team are always there to play. */
 export const REGULARS = 5;
@@ -38,10 +39,12 @@ export class Founder {
     const id = this.world.createId('t');
     const strength = LOWEST_LEAGUE - league;
     const members = this.createMembers(id, region, strength);
+    const others = this.world.teams.all();
+    const neighbours = others.filter((team) => team.region === region || team.league === league);
     const team: Team = {
       id,
-      name: this.createTeamName(),
-      description: random.pick(MOTTOS),
+      name: drawClubName(random, region, others, neighbours),
+      description: drawMotto(random, region, neighbours),
       region,
       league,
       uniform: random.between(1, DESIGN_VARIANTS.uniforms),
@@ -62,7 +65,7 @@ export class Founder {
     const id = this.world.createId('t');
     const region = captain.country;
     this.foundRegion(region);
-    const mates = random.sample(FIRST_NAMES, SMALLEST_SQUAD - 1).map((name, index) => {
+    const mates = drawSquad(random, SMALLEST_SQUAD - 1).map((name, index) => {
       return this.createMember(name, region, 1, { teamId: id, online: index < REGULARS });
     });
     varyPortraits([captain, ...mates]);
@@ -92,22 +95,10 @@ export class Founder {
     return { colors: random.sample(PALETTE, 3), frame: part(), pattern: part(), symbol: part() };
   }
 
-  /** Unique in the world, since cups bring the countries together. A number is added only when the names run out. */
-  private createTeamName(): string {
-    const { random, teams } = this.world;
-    const taken = new Set(teams.all().map(({ name }) => name));
-    const wish = `${random.pick(TOWNS)} ${random.pick(CLUB_KINDS)}`;
-    const start = TEAM_NAMES.indexOf(wish);
-    const inTurn = [...TEAM_NAMES.slice(start), ...TEAM_NAMES.slice(0, start)];
-    let name = inTurn.find((each) => !taken.has(each));
-    for (let number = 2; !name || taken.has(name); number++) name = `${wish} ${number}`;
-    return name;
-  }
-
   /** The captain comes first. */
   private createMembers(teamId: string, country: string, strength: number): Player[] {
     const { random } = this.world;
-    const names = random.sample(FIRST_NAMES, SMALLEST_SQUAD + random.between(0, 2));
+    const names = drawSquad(random, SMALLEST_SQUAD + random.between(0, 2));
     const members = names.map((name, index) =>
       this.createMember(name, country, 1 + 6 * strength, {
         teamId,

@@ -33,7 +33,7 @@ test('simulated players have faces that go with their names, and team-mates look
 
     expect(women.every((face) => face > 20)).toBe(true);
     expect(men.every((face) => face < 10)).toBe(true);
-    expect(new Set(men).size).toBe(men.length);
+    expect(new Set(members.map(({ avatarId }) => avatarId)).size).toBe(members.length);
   }
 });
 

@@ -7,6 +7,10 @@ import type { NewsMessageJson } from '#game/model/network/wire/news';
 import type { PlayerJson } from '#game/model/network/wire/player';
 import type { TeamApplicationJson, TeamApplicationsJson } from '#game/model/network/wire/team';
 import type { Backend } from '#server/Backend';
+import { clubWordsOf, FOUNDING_COUNTRIES } from '#server/world/clubs';
+import type { Team } from '#server/world/State';
+import { isTeamName } from '#server/world/teamDesign';
+import { MOTTOS } from '#server/world/words';
 import { startBackend } from '#test/support/startBackend';
 import { WireClient } from '#test/support/WireClient';
 import { DAY, enterLobby, joined, leagueRoom, MINUTE, personOf, SECOND } from './support';
@@ -229,11 +233,38 @@ describe('team life', () => {
   });
 });
 
+test('simulated clubs sound like their country, and nothing they are called or say comes twice on a screen', async () => {
+  const { world } = await startBackend();
+  const townOf = ({ name, region }: Team) => clubWordsOf(region).towns.find((town) => name.includes(town));
+  for (const { teamIds } of world.state.season.rooms) {
+    const towns = teamIds.map((id) => townOf(world.teams.get(id)));
+    expect(towns).not.toContain(undefined);
+    expect(new Set(towns).size).toBe(towns.length);
+  }
+  const groups = world.teams
+    .all()
+    .flatMap(({ region, league }) => [
+      world.teams.all().filter((team) => team.region === region),
+      world.teams.all().filter((team) => team.league === league),
+    ]);
+  for (const group of groups) {
+    const mottos = group.map(({ description }) => MOTTOS.find((motto) => description.includes(motto)));
+    expect(mottos).not.toContain(undefined);
+    expect(new Set(mottos).size).toBe(mottos.length);
+  }
+  const possible = [...FOUNDING_COUNTRIES, 'Canada', 'Iceland'].flatMap((country) => {
+    const { names, towns } = clubWordsOf(country);
+    return towns.flatMap((town) => names.map((name) => name.replace('*', town)));
+  });
+  expect(possible.filter((name) => !isTeamName(name))).toEqual([]);
+});
+
 test('no two simulated teams share a name, also when there are more teams than plain names', async () => {
   const { world } = await startBackend();
   const names = () => world.teams.all().map(({ name }) => name);
   expect(names().filter((name) => /\d/.test(name))).toEqual([]);
   while (names().length < 450) world.founder.foundRegion(`Island ${names().length}`);
+  for (let count = 0; count < 100; count++) world.founder.foundTeam('Denmark', 5, false);
   expect(new Set(names()).size).toBe(names().length);
 });
 
