@@ -25,8 +25,8 @@ const PATIENCE = 120_000;
 /** By then whatever the event has brought has come to rest. */
 const AFTERMATH = 20_000;
 
-/** A tap or an event may ask for several things, one after another. */
-const ANSWERS_IN_A_ROW = 3;
+/** The player may wait for what he has tapped, and then for what a return from the background fetches. */
+const ANSWERS_IN_A_ROW = 4;
 /** Enough to play any minigame to its end, or to choose a new team. */
 const TAPS_TO_RETURN = 80;
 const TAPS_TO_LEARN = 400;

@@ -1,3 +1,4 @@
+import { BuildTypePlatform } from '#game/constants/application/BuildTypePlatform';
 import { type CrossingEvent, EVENTS } from './events';
 import { SITUATIONS, type Situation } from './situations';
 
@@ -32,7 +33,9 @@ function momentsOf({ way, lasts = 0 }: Situation): [string, Moment][] {
 }
 
 const canMeet = (situation: Situation, event: CrossingEvent): boolean =>
-  (situation.needsTeam !== false || event.isForAll === true) && !(situation.needsDailyCheck && event.needsDailyCheck);
+  (situation.needsTeam !== false || event.isForAll === true) &&
+  (situation.isOnIos !== false || event.platform !== BuildTypePlatform.IOS) &&
+  !(situation.needsDailyCheck && event.needsDailyCheck);
 
 function listPlans(): Plan[] {
   return Object.entries(SITUATIONS).flatMap(([place, situation]) =>

@@ -1,4 +1,6 @@
 import { facade } from '#engine/framework/Facade';
+import { SlotActionType } from '#game/constants/game/SlotActionType';
+import { NewsMessageType } from '#game/constants/news/NewsMessageType';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { SaleWindowNotifications } from '#game/constants/store/SaleWindowNotifications';
 import type { Backend, BackendOptions } from '#server/Backend';
@@ -26,6 +28,7 @@ export interface Situation {
   /** For how long he has to wait there for something else than the back-end. */
   readonly wait?: number;
   readonly needsTeam?: false;
+  readonly isOnIos?: false;
   readonly needsDailyCheck?: boolean;
 }
 
@@ -38,6 +41,7 @@ const PENALTY = 'PenaltyMatch/Button';
 /** In the bar that also shows in a match. */
 const NAVIGATION = ['PlayerButton', 'ShopButton', 'TeamButton', 'NewsButton', 'ChatButton'];
 
+const startQuickMatch = ({ switches }: Backend) => switches.announceQuickMatch({ atOnce: true });
 const deal = (hand: string) => (backend: Backend) => backend.switches.nextTurns(hand);
 const minigame = (hand: string): Situation => ({ prepare: deal(hand), way: [PLAY, GO] });
 /** Its outcome runs by itself. */
@@ -60,6 +64,7 @@ const screensInMatch: [string, Situation][] = screens
 /** Wherever a player may be when something happens. */
 export const SITUATIONS: Readonly<Record<string, Situation>> = {
   ...Object.fromEntries([...screens, ...screensInMatch, ...lessons]),
+  friends: { way: WINDOWS.friends, isOnIos: false },
   match: { way: [PLAY] },
   turn: { prepare: deal('LLC'), way: [PLAY, GO], lasts: 4000 },
   'level-up': {
@@ -84,6 +89,11 @@ export const SITUATIONS: Readonly<Record<string, Situation>> = {
   'played duel card': choice('VVV', 'MyCards/DuelCard_1'),
   present: minigame('PPP'),
   'given present': choice('PPP', 'Option_0'),
+  'slot bonuses': { way: [PLAY, 'Slider/InfoButton'] },
+  'quick match': { way: [startQuickMatch, 'QuickMatch/Button'] },
+  'quick match ranking': {
+    way: [startQuickMatch, 'QuickMatch/Button', 'QuickMatchInfoWindow/Content/CloseBigButton', 'RankingsButton'],
+  },
   'match reward': { way: [PLAY, finishMatch], sign: 'CollectButton' },
   'collected match reward': { way: [PLAY, finishMatch, 'CollectButton'] },
   'penalty queue': { way: [PENALTY], sign: 'QueueContent' },
@@ -100,11 +110,30 @@ export const SITUATIONS: Readonly<Record<string, Situation>> = {
   'daily shot': { way: [passMidnight, 'Targets/Target_1'], lasts: 4000, needsDailyCheck: true },
   'start bonus': {
     world: { startBonus: true },
-    way: [({ switches }) => switches.announceQuickMatch({ atOnce: true })],
+    way: [startQuickMatch],
     sign: 'LiveMatchRewardWindow',
   },
   'new season': { way: [({ switches }) => switches.endSeason()], sign: 'LeagueCaption' },
   sale: { world: { promotions: true }, way: [() => facade.sendNotification(SaleWindowNotifications.START_SCENARIO)] },
+  message: { way: [({ switches }) => switches.teams.kick()], sign: 'MessagePopup', needsTeam: false },
+  'new trophy': {
+    prepare: ({ switches }) => switches.fillTrophyShelf(),
+    way: ['PlayerButton'],
+    sign: 'TrophyAppearFX',
+  },
+  'claimed boots reward': {
+    prepare: ({ switches }) => switches.setBalance(GoodsType.GOLDEN_BOOT, 100),
+    way: ['Content/GoldenBoot', 'Layout/CollectButton'],
+  },
+  'gifted shot': {
+    prepare({ switches: { me, teams }, world }) {
+      const [from] = teams.mates();
+      me.account.news = [];
+      world.news.add(me, NewsMessageType.PLAYER_PRESENT, { from, action: SlotActionType.GATE_SHOT_MINIGAME });
+    },
+    way: [PLAY, 'NewsButton', 'Reward/Button'],
+    sign: 'Targets/Target_0',
+  },
   'team requests': {
     world: { seating: 'captain' },
     prepare: ({ switches: { teams } }) => teams.close(),
