@@ -9,6 +9,15 @@ export function horn(pitch: number, seconds: number): Signal {
   return at(0, gain(mix(brass(0.5), gain(brass(0.503), 0.5)), breath), seconds);
 }
 
+/** A trombone behind its plunger: it says "wah", and slides from one pitch to the other. */
+export function mutedHorn(from: number, to: number, seconds: number): Signal {
+  const slide = line([seconds * 0.3, note(from) / 2], [seconds, note(to) / 2]);
+  const shaken = wobble(1, 0.012, 6);
+  const brass = tone((time) => slide(time) * shaken(time), [1, 0.8, 0.7, 0.6, 0.5, 0.35, 0.25]);
+  const plunger = line([0, 350], [seconds * 0.35, 1400], [seconds, 400]);
+  return at(0, gain(band(brass, plunger, 1.6), line([0, 0], [0.04, 1], [seconds * 0.7, 0.8], [seconds, 0])), seconds);
+}
+
 /** One note after the other, so many seconds apart. */
 export const run = (pitches: number[], step: number, play: (pitch: number) => Signal = bell): Signal =>
   mix(...pitches.map((pitch, index) => at(index * step, play(pitch))));

@@ -33,6 +33,7 @@ export class AudioUtils {
     ...withFactor(0.4, ...[0, 1, 2].map((stage) => Sounds.getPassStadiumLoopByStage(stage))),
     ...withFactor(0.5, Sounds.MINIGAME_STADIUM_SUCCESS, Sounds.MINIGAME_STADIUM_FAIL, Sounds.PASS_STADIUM_FAIL),
     ...withFactor(0.5, Sounds.GET_GOODS_ANIMATION, Sounds.DUEL_BLAST, Sounds.DUEL_TICK, Sounds.DUEL_CARD_WHOOSH),
+    ...withFactor(0.5, Sounds.DUEL_WON, Sounds.DUEL_LOST),
     ...withFactor(2, ...[...'CEGKLOPSV'].map((symbol) => Sounds.getSlotCombinationSound(symbol))),
   ]);
 

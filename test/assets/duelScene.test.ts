@@ -1,11 +1,15 @@
-import { expect, it } from 'vitest';
+import { describe, expect, it } from 'vitest';
 import { Camera } from '#engine/3d/Camera';
+import { MeshRenderer } from '#engine/3d/MeshRenderer';
 import { SkeletalAnimation } from '#engine/3d/SkeletalAnimation';
 import { ClipPlayer } from '#engine/animation/ClipPlayer';
 import type { Node } from '#engine/core/Node';
 import type { Transform } from '#engine/math/Transform';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
-import { mountLoaded } from '#test/support/engine';
+import { DuelMinigameCards } from '#game/constants/minigame/duel/DuelMinigameCards';
+import { LookComponent } from '#game/view/component/LookComponent';
+import { DuelMinigameViewLogic } from '#game/view/vl/minigame/duel/DuelMinigameViewLogic';
+import { advance, mountLoaded } from '#test/support/engine';
 import { assembleGame } from '#test/support/game';
 
 const MOVES = ['Dribble', 'Shot', 'Pass'];
@@ -39,4 +43,23 @@ it.each([
     );
     expect(Math.max(...gaps), sequel).toBeLessThan(0.05);
   }
+});
+
+describe.each(MOVES)('after a %s', (move) => {
+  it.each([
+    ['won', true, { Player: false, Defender: true }],
+    ['lost', false, { Player: true, Defender: false }],
+  ])('that is %s, the loser grieves and nobody stands like a statue', async (_, success, grieving) => {
+    assembleGame();
+    const scene = await mountLoaded(AssetsNames.DUEL_MINIGAME);
+    const type = DuelMinigameCards[move.toUpperCase() as 'DRIBBLE' | 'SHOT' | 'PASS'];
+    const clips = { type, success, enemyType: DuelMinigameCards.TACKLE, oppositeToPlayer: type, enemyCards: [] };
+    new DuelMinigameViewLogic(scene).playDuelAnimation(clips);
+    advance(10_000);
+    const actors = scene.getComponentsInChildren(LookComponent).filter(({ node }) => node.activeInHierarchy);
+    expect(actors.filter(({ node }) => !node.requireComponent(ClipPlayer).isPlaying())).toEqual([]);
+    const isSad = ({ node, looks, portrait }: LookComponent) =>
+      node.requireComponent(MeshRenderer, 'Face').mesh === looks[portrait].sadFace;
+    expect(Object.fromEntries(actors.map((actor) => [actor.node.name, isSad(actor)]))).toMatchObject(grieving);
+  });
 });

@@ -15,6 +15,8 @@ export const AudioAssetsNames = {
   DUEL_TICK: 'audio/duel/Tick',
   DUEL_CARD_WHOOSH: 'audio/duel/CardWhoosh',
   DUEL_BLAST: 'audio/duel/Blast',
+  DUEL_WON: 'audio/duel/Won',
+  DUEL_LOST: 'audio/duel/Lost',
   CARD_FLIP: 'audio/CardFlip',
   CARD_ANTICIPATION: 'audio/CardAnticipation',
   SLOT_MERGE: 'audio/SlotMerge',

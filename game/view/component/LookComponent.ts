@@ -1,5 +1,6 @@
 import type { Mesh } from '#engine/3d/Mesh';
 import { MeshRenderer } from '#engine/3d/MeshRenderer';
+import type { ClipEventReceiver } from '#engine/animation/ClipPlayer';
 import { Component } from '#engine/core/Component';
 import type { Color } from '#engine/math/Color';
 
@@ -8,12 +9,17 @@ export interface Look {
   readonly skin: Color;
   /** With the hair. */
   readonly face: Mesh;
+  /** The same in grief. */
+  readonly sadFace: Mesh;
   /** Times that of the model. */
   readonly size: number;
 }
 
+/** The event by which a clip of the footballer makes him sad. */
+export const FACE_FALLS = 'faceFalls';
+
 /** Makes its 3D footballer take after somebody. */
-export class LookComponent extends Component {
+export class LookComponent extends Component implements ClipEventReceiver {
   /** By the number of the portrait. */
   looks: Readonly<Record<number, Look>> = {};
 
@@ -25,6 +31,11 @@ export class LookComponent extends Component {
   set portrait(portrait: number) {
     this._portrait = portrait;
     this.show();
+  }
+
+  onAnimationEvent(name: string): void {
+    const look = this.looks[this.portrait];
+    if (name === FACE_FALLS && look) this.node.requireComponent(MeshRenderer, 'Face').mesh = look.sadFace;
   }
 
   protected override onLoad(): void {

@@ -30,7 +30,13 @@ import { DuelMinigameMediator } from '#game/view/mediators/minigame/duel/DuelMin
 
 const SCENARIO_NAME = ScenarioNames.DUEL_MINIGAME_SCENARIO;
 const PREFABS = [AssetsNames.DUEL_MINIGAME, AssetsNames.DUEL_MINIGAME_UI, AssetsNames.DUEL_MINIGAME_UI_CARD];
-const SOUNDS = [AudioAssetsNames.DUEL_BLAST, AudioAssetsNames.DUEL_TICK, AudioAssetsNames.DUEL_CARD_WHOOSH];
+const SOUNDS = [
+  AudioAssetsNames.DUEL_BLAST,
+  AudioAssetsNames.DUEL_TICK,
+  AudioAssetsNames.DUEL_CARD_WHOOSH,
+  AudioAssetsNames.DUEL_WON,
+  AudioAssetsNames.DUEL_LOST,
+];
 const TAPS = [DuelMinigameNotifications.TARGET_CLICKED, DuelMinigameNotifications.CONTINUE_CLICKED];
 
 /** The body names the scenario that waits for the duel. Once open, a duel is played out even if the time runs out. */

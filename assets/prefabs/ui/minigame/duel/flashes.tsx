@@ -6,16 +6,26 @@ import { AnimationEventComponent } from '#game/view/component/AnimationEventComp
 import { Colors, Fill, Halo, Image } from '#kit';
 import { frame } from '../../../../animations/frame';
 
-/** Each has sparks of its own, which fly when its clip first shows them. */
+const GOLDEN = [Colors.gold, Colors.white];
+
+/** Each has sparks of its own, which fly when its clip first shows them. The last one hurts. */
 const FLASHES = [
-  { name: 'AvatarFlash', end: frame(42), glare: 130 },
-  { name: 'CardFlash', end: frame(35), glare: 210 },
+  { name: 'AvatarFlash', events: ['blast'], end: frame(42), glare: 130, light: '#ffffff', sparks: GOLDEN },
+  { name: 'CardFlash', events: ['blast', 'won'], end: frame(35), glare: 210, light: '#ffffff', sparks: GOLDEN },
+  {
+    name: 'CardFlashLost',
+    events: ['blast', 'lost'],
+    end: frame(35),
+    glare: 190,
+    light: '#ff4242',
+    sparks: [Colors.red, '#5a0f1e'],
+  },
 ];
 
 const clips = FLASHES.map(
-  ({ name, end, glare }) =>
+  ({ name, events, end, glare, light }) =>
     new AnimationClip(name, {
-      events: [[0, 'blast']],
+      events: events.map((event) => [0, event]),
       paths: {
         [`${name}Particles`]: {
           active: [
@@ -24,6 +34,7 @@ const clips = FLASHES.map(
           ],
         },
         Flash: {
+          color: [[0, light]],
           scale: [
             [0, 0.4],
             [end, 1.5, 'quintOut'],
@@ -34,6 +45,7 @@ const clips = FLASHES.map(
           ],
         },
         Ring: {
+          color: [[0, light]],
           scale: [
             [0, 0.1],
             [end, 1.6, 'cubicOut'],
@@ -44,6 +56,7 @@ const clips = FLASHES.map(
           ],
         },
         ScreenFlash: {
+          color: [[0, light]],
           opacity: [
             [0, 0],
             [frame(4), glare],
@@ -61,11 +74,11 @@ export const Flashes = () => (
     <Fill name="ScreenFlash" opacity={0} />
     <Halo name="Flash" size={1100} additive />
     <Image name="Ring" src="textures/minigame/duel/Ring" size={1000} additive />
-    {FLASHES.map(({ name, end }) => (
+    {FLASHES.map(({ name, end, sparks }) => (
       <node name={`${name}Particles`} active={false}>
         <ParticleSystem
           spriteFrame={picture('textures/ui/particles/Spark')}
-          colors={[Colors.gold, Colors.white]}
+          colors={sparks}
           additive
           burst={48}
           speed={[1200, 3400]}

@@ -11,8 +11,8 @@ export class DuelMinigameUIFXViewLogic extends ViewLogic {
     return this.createFlash('AvatarFlash');
   }
 
-  createCardsFX(): ViewAction {
-    return this.createFlash('CardFlash');
+  createCardsFX(isWon: boolean): ViewAction {
+    return this.createFlash(isWon ? 'CardFlash' : 'CardFlashLost');
   }
 
   private createFlash(clip: string): ViewAction {

@@ -30,7 +30,12 @@ const CARD_MOVE_DELAY = 300;
 const INFO_FADE_DURATION = 500;
 
 /** By the events of the clips, which bubble up from the flashes and the cards. */
-const SOUNDS = { blast: AudioAssetsNames.DUEL_BLAST, whoosh: AudioAssetsNames.DUEL_CARD_WHOOSH };
+const SOUNDS = {
+  blast: AudioAssetsNames.DUEL_BLAST,
+  whoosh: AudioAssetsNames.DUEL_CARD_WHOOSH,
+  won: AudioAssetsNames.DUEL_WON,
+  lost: AudioAssetsNames.DUEL_LOST,
+};
 
 /** The card play of a duel, over its 3D scene: the rivals, the choice, the carousel, the clash and the rewards. */
 export class DuelMinigameUIViewLogic extends ViewLogic {
@@ -101,7 +106,7 @@ export class DuelMinigameUIViewLogic extends ViewLogic {
   playCardBattle(duel: DuelAnimationVO): void {
     const carousel = this.enemyCardController;
     const clash = atOnce(
-      this.fx.createCardsFX(),
+      this.fx.createCardsFX(duel.success),
       this.cardOf(duel.type).createBattleAnimation(duel.success),
       carousel.getTargetCard().createBattleAnimation(!duel.success),
     );

@@ -20,6 +20,8 @@ const AMBIENCE_FADE_IN = 2000;
 const CHEER_TIME = 5000;
 const GROAN_TIME = 2500;
 
+type Take = Pick<OutcomeClips, 'player' | 'ball' | 'camera'> & { readonly feeling?: string };
+
 /** The duel on the pitch. The run-up ends in slow motion, holds while the cards are played, and goes on as they fall. */
 export class DuelMinigameViewLogic extends ViewLogic {
   static readonly INTRO_ANIMATION_COMPLETED = 'introAnimationCompleted';
@@ -61,9 +63,9 @@ export class DuelMinigameViewLogic extends ViewLogic {
   playDuelAnimation({ type, success }: DuelAnimationVO): void {
     const outcome = outcomeClips(type, success);
     // These two have one clip each for the slow-out and the outcome together.
-    this.defender.createClipAction(outcome.defender).play();
+    playAndHold(this.defender, outcome.defender);
     this.assistant.getNode().active = outcome.assistant !== undefined;
-    if (outcome.assistant) this.assistant.createClipAction(outcome.assistant).play();
+    if (outcome.assistant) playAndHold(this.assistant, outcome.assistant);
     this.clips = inTurn(
       this.createTake({
         player: Player3DViewLogic.ANIMATION_SLOWOUT,
@@ -81,9 +83,12 @@ export class DuelMinigameViewLogic extends ViewLogic {
     super.free();
   }
 
-  private createTake({ player, ball, camera }: Pick<OutcomeClips, 'player' | 'ball' | 'camera'>): ViewAction {
+  private createTake({ player, feeling, ball, camera }: Take): ViewAction {
     return atOnce(
-      this.player.createClipAction(player),
+      inTurn(
+        this.player.createClipAction(player),
+        run(() => feeling && playAndHold(this.player, feeling)),
+      ),
       this.ball.createClipAction(ball),
       this.camera.createClipAction(camera),
     );
@@ -94,6 +99,11 @@ export class DuelMinigameViewLogic extends ViewLogic {
     this.reaction = wait(success ? CHEER_TIME : GROAN_TIME);
     this.reaction.play(() => this.dispatchEvent(new Event(DuelMinigameViewLogic.CONTINUE_AUDIO_LOOP)));
   }
+}
+
+/** Nobody waits for it: he goes on with the clip's mood for as long as the player looks on. */
+function playAndHold(actor: Player3DViewLogic, clip: string): void {
+  actor.createClipAction(clip).play(() => actor.animation.play(`${clip}Held`));
 }
 
 function playKick(): void {

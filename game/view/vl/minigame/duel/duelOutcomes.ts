@@ -3,16 +3,17 @@ import { Ball3DViewLogic as Ball } from '#game/view/vl/stadium/Ball3DViewLogic';
 import { Player3DViewLogic as Player } from '#game/view/vl/stadium/Player3DViewLogic';
 import { DuelMinigameCameraViewLogic as Camera } from './DuelMinigameCameraViewLogic';
 
-/** The clips that tell one outcome. The attacker moves the same way whether he wins or loses. */
+/** The clips that tell one outcome. The attacker moves the same way whether he wins or loses, and then shows which. */
 export interface OutcomeClips {
   readonly player: string;
+  readonly feeling: string;
   readonly defender: string;
   readonly ball: string;
   readonly camera: string;
   readonly assistant?: string;
 }
 
-type Ending = Omit<OutcomeClips, 'player'>;
+type Ending = Omit<OutcomeClips, 'player' | 'feeling'>;
 
 interface Attack {
   readonly player: string;
@@ -63,5 +64,5 @@ const ATTACKS: Partial<Record<DuelMinigameCards, Attack>> = {
 
 export function outcomeClips(card: DuelMinigameCards, success: boolean): OutcomeClips {
   const { player, won, lost } = ATTACKS[card] ?? DRIBBLE;
-  return { player, ...(success ? won : lost) };
+  return { player, feeling: player + (success ? 'Won' : 'Lost'), ...(success ? won : lost) };
 }
