@@ -9,6 +9,7 @@ export type VerticalAlign = 'top' | 'center' | 'bottom';
 interface LineMetrics {
   readonly fontSize: number;
   readonly lineHeight: number;
+  readonly horizontalAlign: HorizontalAlign;
 }
 
 interface Line extends Size {
@@ -29,7 +30,8 @@ export class TextBlock implements Size {
   private readonly lines: readonly Line[];
 
   constructor(spans: readonly Span[], metrics: LineMetrics, maxWidth = Number.POSITIVE_INFINITY, cutWords = true) {
-    this.lines = breakLines(spans, maxWidth, cutWords).map((line) => measureLine(line, metrics));
+    const even = metrics.horizontalAlign === 'center';
+    this.lines = breakLines(spans, { maxWidth, cutWords, even }).map((line) => measureLine(line, metrics));
     this.width = Math.max(...this.lines.map(({ width }) => width));
     this.height = this.lines.reduce((sum, { height }) => sum + height, 0);
   }

@@ -18,14 +18,23 @@ export function widthOf({ text, style, picture }: Span): number {
 
 export const totalWidth = (spans: readonly Span[]): number => spans.reduce((sum, span) => sum + widthOf(span), 0);
 
-/**
- * Breaks at line feeds, and at blanks where a line would outgrow `maxWidth`; only those blanks are dropped.
- * A word that is too wide for any line is cut between letters with `cutWords`, and sticks out without.
- */
-export function breakLines(spans: readonly Span[], maxWidth: number, cutWords: boolean): Span[][] {
+export interface Wrapping {
+  readonly maxWidth: number;
+  /** Cuts a word that is too wide for any line between its letters; without, it sticks out. */
+  readonly cutWords: boolean;
+  /** Makes the lines of a paragraph as even as can be, so that none is left with a single short word. */
+  readonly even: boolean;
+}
+
+/** Breaks at line feeds, and at blanks where a line would outgrow its width; only those blanks are dropped. */
+export function breakLines(spans: readonly Span[], { maxWidth, cutWords, even }: Wrapping): Span[][] {
   const lines = paragraphs(spans);
   if (maxWidth === Number.POSITIVE_INFINITY) return lines;
-  return lines.flatMap((line) => wrap(line, maxWidth + TOLERANCE, cutWords)).map(joinNeighbours);
+  const limit = maxWidth + TOLERANCE;
+  return lines.flatMap((line) => {
+    const words = wordsOf(line).flatMap((word) => (cutWords && word.width > limit ? lettersOf(word) : word));
+    return wrap(words, even ? leastWidth(words, limit) : limit).map(joinNeighbours);
+  });
 }
 
 function paragraphs(spans: readonly Span[]): Span[][] {
@@ -44,10 +53,19 @@ interface Word {
   readonly gap: Span[];
   /** Several where the style changes within the word. */
   readonly parts: Span[];
+  readonly gapWidth: number;
+  readonly width: number;
 }
 
+const measure = (gap: Span[], parts: Span[]): Word => ({
+  gap,
+  parts,
+  gapWidth: totalWidth(gap),
+  width: totalWidth(parts),
+});
+
 function wordsOf(paragraph: readonly Span[]): Word[] {
-  const words: Word[] = [{ gap: [], parts: [] }];
+  const words: Pick<Word, 'gap' | 'parts'>[] = [{ gap: [], parts: [] }];
   for (const span of paragraph) {
     for (const text of span.text.match(/ +|[^ ]+/g) ?? ['']) {
       const isGap = text.startsWith(' ');
@@ -55,19 +73,21 @@ function wordsOf(paragraph: readonly Span[]): Word[] {
       words[words.length - 1][isGap ? 'gap' : 'parts'].push({ ...span, text });
     }
   }
-  return words;
+  return words.map(({ gap, parts }) => measure(gap, parts));
 }
 
-function lettersOf(span: Span): Span[] {
-  return span.picture ? [span] : lettersIn(span.text).map((text) => ({ ...span, text }));
+/** Each as a word of its own. */
+function lettersOf({ gap, parts }: Word): Word[] {
+  return parts
+    .flatMap((span) => (span.picture ? [span] : lettersIn(span.text).map((text) => ({ ...span, text }))))
+    .map((letter, index) => measure(index === 0 ? gap : [], [letter]));
 }
 
-function wrap(paragraph: readonly Span[], maxWidth: number, cutWords: boolean): Span[][] {
+function wrap(words: readonly Word[], maxWidth: number): Span[][] {
   const lines: Span[][] = [[]];
   let used = 0;
-  const put = (gap: Span[], parts: Span[]) => {
-    const width = totalWidth(parts);
-    const end = used + totalWidth(gap) + width;
+  for (const { gap, parts, gapWidth, width } of words) {
+    const end = used + gapWidth + width;
     if (end <= maxWidth || (used === 0 && parts.length > 0)) {
       lines[lines.length - 1].push(...gap, ...parts);
       used = end;
@@ -75,12 +95,21 @@ function wrap(paragraph: readonly Span[], maxWidth: number, cutWords: boolean): 
       lines.push([...parts]);
       used = width;
     }
-  };
-  for (const { gap, parts } of wordsOf(paragraph)) {
-    if (!cutWords || totalWidth(parts) <= maxWidth) put(gap, parts);
-    else for (const [index, letter] of parts.flatMap(lettersOf).entries()) put(index === 0 ? gap : [], [letter]);
   }
   return lines;
+}
+
+/** The least, to a unit, at which the words fill no more lines than at `maxWidth`. */
+function leastWidth(words: readonly Word[], maxWidth: number): number {
+  const lineCount = wrap(words, maxWidth).length;
+  if (lineCount === 1) return maxWidth;
+  let [tooNarrow, enough] = [0, maxWidth];
+  while (enough - tooNarrow > 1) {
+    const tried = (tooNarrow + enough) / 2;
+    if (wrap(words, tried).length > lineCount) tooNarrow = tried;
+    else enough = tried;
+  }
+  return enough;
 }
 
 function joinNeighbours(line: readonly Span[]): Span[] {

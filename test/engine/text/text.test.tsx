@@ -14,7 +14,7 @@ beforeEach(() => void bootEngine());
 const label = (settings: ComponentProps<Label>, width = 100, height = 48) =>
   mount(
     <node width={width} height={height}>
-      <Label fontSize={20} {...settings} />
+      <Label fontSize={20} horizontalAlign="left" {...settings} />
     </node>,
   ).requireComponent(Label);
 
@@ -39,6 +39,11 @@ describe('Label', () => {
   ] as const)('with overflow %s lays out %j', (overflow, string, lines, size) => {
     const text = label({ overflow, string });
     expect([textsOf(text), sizeOf(text), text.layout.clip]).toEqual([lines, size, overflow === 'clamp']);
+  });
+
+  it('leaves no short word alone on a line of a centred text', () => {
+    const text = label({ overflow: 'wrap', horizontalAlign: 'center', string: 'aaa bbb cc d\ne' });
+    expect(textsOf(text)).toEqual(['aaa bbb', 'cc d', 'e']);
   });
 
   it.each([
