@@ -815,7 +815,7 @@ export default {
     annotation_5: 'STŘELOU ZVÝŠÍŠ DRŽENÍ MÍČE A ZÍSKÁŠ ZKUŠENOSTI',
     annotation_6: 'SOUPEŘOVY RUKAVICE TVOU STŘELU ZASTAVILY',
     annotation_7: 'RUKAVICE TĚ CHRÁNÍ PŘED ÚTOKY SOUPEŘE',
-    annotation_8: 'ENERGIE TĚ DRŽÍ VE HŘE (bez ní si nezahraješ)',
+    annotation_8: 'ENERGIE TĚ DRŽÍ VE HŘE',
     annotation_9: 'JSI NA TAHU!',
     annotation_10: 'PĚKNÁ RÁNA!',
     annotation_welcome: 'VÍTEJ VE HŘE\n<color=#22E0D0>KICKVALE</c>!',

@@ -815,7 +815,7 @@ export default {
     annotation_5: 'SCHIESS UND HOL DIR BALLBESITZ UND ERFAHRUNG',
     annotation_6: 'DIE HANDSCHUHE DES GEGNERS HABEN DEINEN SCHUSS GEHALTEN',
     annotation_7: 'HANDSCHUHE SCHÜTZEN DICH VOR GEGNERISCHEN ANGRIFFEN',
-    annotation_8: 'ENERGIE HÄLT DICH IM SPIEL (ohne sie geht nichts)',
+    annotation_8: 'ENERGIE HÄLT DICH IM SPIEL',
     annotation_9: 'DU BIST DRAN!',
     annotation_10: 'STARKER SCHUSS!',
     annotation_welcome: 'WILLKOMMEN BEI\n<color=#22E0D0>KICKVALE</c>!',

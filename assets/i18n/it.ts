@@ -817,7 +817,7 @@ export default {
     annotation_5: 'TIRA PER GUADAGNARE POSSESSO ED ESPERIENZA',
     annotation_6: 'I GUANTI AVVERSARI HANNO PARATO IL TUO TIRO',
     annotation_7: 'I GUANTI TI PROTEGGONO DAGLI ATTACCHI AVVERSARI',
-    annotation_8: "L'ENERGIA TI TIENE IN PARTITA (senza non si gioca)",
+    annotation_8: "L'ENERGIA TI TIENE IN PARTITA",
     annotation_9: 'FAI LA TUA MOSSA!',
     annotation_10: 'BEL TIRO!',
     annotation_welcome: 'BENVENUTO IN\n<color=#22E0D0>KICKVALE</c>!',

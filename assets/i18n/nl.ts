@@ -816,7 +816,7 @@ export default {
     annotation_5: 'SCHIET VOOR MEER BALBEZIT EN ERVARING',
     annotation_6: 'DE HANDSCHOENEN VAN DE TEGENSTANDER STOPTEN JE SCHOT',
     annotation_7: 'HANDSCHOENEN BESCHERMEN JE TEGEN AANVALLEN',
-    annotation_8: 'ENERGIE HOUDT JE IN DE WEDSTRIJD (zonder kun je niet spelen)',
+    annotation_8: 'ENERGIE HOUDT JE IN DE WEDSTRIJD',
     annotation_9: 'MAAK JE ACTIE!',
     annotation_10: 'MOOI SCHOT!',
     annotation_welcome: 'WELKOM BIJ\n<color=#22E0D0>KICKVALE</c>!',

@@ -816,7 +816,7 @@ export default {
     annotation_5: 'REMATA PARA GANHAR POSSE E EXPERIÊNCIA',
     annotation_6: 'AS LUVAS DO ADVERSÁRIO TRAVARAM O TEU REMATE',
     annotation_7: 'AS LUVAS PROTEGEM-TE DOS ATAQUES DO ADVERSÁRIO',
-    annotation_8: 'A ENERGIA MANTÉM-TE EM JOGO (sem ela não jogas)',
+    annotation_8: 'A ENERGIA MANTÉM-TE EM JOGO',
     annotation_9: 'FAZ A TUA JOGADA!',
     annotation_10: 'BELO REMATE!',
     annotation_welcome: 'BEM-VINDO AO\n<color=#22E0D0>KICKVALE</c>!',

@@ -814,7 +814,7 @@ export default {
     annotation_5: 'ȘUTEAZĂ CA SĂ CÂȘTIGI POSESIE ȘI EXPERIENȚĂ',
     annotation_6: 'MĂNUȘILE ADVERSARULUI ȚI-AU OPRIT ȘUTUL',
     annotation_7: 'MĂNUȘILE TE APĂRĂ DE ATACURILE ADVERSARULUI',
-    annotation_8: 'ENERGIA TE ȚINE ÎN JOC (fără ea nu poți juca)',
+    annotation_8: 'ENERGIA TE ȚINE ÎN JOC',
     annotation_9: 'E RÂNDUL TĂU!',
     annotation_10: 'CE ȘUT FRUMOS!',
     annotation_welcome: 'BUN VENIT ÎN\n<color=#22E0D0>KICKVALE</c>!',

@@ -34,7 +34,7 @@ const UNBROKEN_TITLES: Record<string, string> = {
 const MIXED_CASE: [key: RegExp, codes: string][] = [
   [/^scene\.game\.\w+\.vs$/, 'es'],
   [/^scene\.game\.roll\.autoSpinOff$/, 'ro'],
-  [/^tutorial\.annotation/, 'cz de hu it nl pl pt ro'],
+  [/^tutorial\.annotation/, 'hu'],
 ];
 
 const isInCapitals = (text: string) => !/\p{Ll}/u.test(wording(text));
