@@ -52,6 +52,8 @@ export class LoopCarouselComponent extends Component {
   private selectedId = -1;
   private lastInertialOffset = 0;
   private isSnapping = false;
+  /** A finger is down that has not begun to drag. */
+  private isHeld = false;
   private action: ViewAction | undefined;
   private timer: Timer | undefined;
 
@@ -137,6 +139,9 @@ export class LoopCarouselComponent extends Component {
     view.on(ScrollEvent.SCROLLING, this.onScrolling, this);
     view.on(ScrollEvent.BEGAN, this.onScrollBegan, this);
     view.on(ScrollEvent.ENDED, this.armTimer, this);
+    view.on(NodeEventType.TOUCH_START, this.hold, this, true);
+    view.on(NodeEventType.TOUCH_END, this.letGo, this, true);
+    view.on(NodeEventType.TOUCH_CANCEL, this.letGo, this, true);
     // A short row touches an end just before it is brought round, which would stop a fling.
     this.scrollView.endless = true;
     this.items = this.shownChildren;
@@ -180,8 +185,21 @@ export class LoopCarouselComponent extends Component {
     });
   }
 
+  /** What one is about to tap must not slip away from under the finger. */
+  private hold(): void {
+    if (this.scrollView.isDragging) return;
+    this.isHeld = true;
+    this.action?.stop();
+    this.timer?.cancel();
+  }
+
+  private letGo(): void {
+    if (this.isHeld) this.scrollToItem(this.selectedId);
+    this.isHeld = false;
+  }
+
   private onScrollBegan(): void {
-    this.isSnapping = false;
+    this.isHeld = this.isSnapping = false;
     this.action?.stop();
     this.timer?.cancel();
   }

@@ -288,7 +288,7 @@ describe('the competitions', () => {
   it('turn by themselves, rest while another page is shown, and go on afterwards', () => {
     const selectedAfter = (page: MatchScreenType) => {
       facade.sendNotification(MatchScreen.SET_ACTIVE_SCREEN, page);
-      advance(7 * SECOND);
+      advance(11 * SECOND);
       return matchList().header.loopCarousel.getSelectedId();
     };
     expect(

@@ -29,7 +29,7 @@ import { CARD, InfoButton } from '../../../prefabs/ui/lobby/match/parts';
 
 const ENTRY = { width: 338, height: 196 };
 const TEXT = { x: 63, width: 180 };
-const ADVANCE_EVERY_MS = 6000;
+const ADVANCE_EVERY_MS = 10_000;
 
 export const COMPETITIONS_HEIGHT = ENTRY.height + 40;
 
@@ -98,7 +98,7 @@ export const Competitions = () => (
             textKey="scene.lobby.leaderboard.goldenBoot"
             textY={-14}
           >
-            <Badge x={140} y={74} width={58} height={58} active={false} />
+            <Badge x={134} y={62} width={58} height={58} active={false} />
           </Entry>
           <Lockable name="Tournament" of={MatchType.CUP} textKey="scene.lobby.leaderboard.championship" />
           <Lockable name="WorldCup" of={MatchType.WORLD_CUP} />

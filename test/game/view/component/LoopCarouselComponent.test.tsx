@@ -1,5 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { Sprite } from '#engine/2d/Sprite';
+import { engine } from '#engine/core/Engine';
 import type { ComponentProps } from '#engine/prefab/jsx-runtime';
 import { Prefab } from '#engine/prefab/Prefab';
 import { componentAt, nodeAt } from '#engine/prefab/refs';
@@ -8,7 +9,7 @@ import { ScrollView } from '#engine/ui/ScrollView';
 import { Widget } from '#engine/ui/Widget';
 import { CarouselDirection, LoopCarouselComponent } from '#game/view/component/LoopCarouselComponent';
 import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
-import { advance, bootEngine, drag, FRAME, mount, tap } from '#test/support/engine';
+import { advance, bootEngine, centerOf, drag, FRAME, mount, tap } from '#test/support/engine';
 
 const dot = new Prefab(
   <node width={40} height={40}>
@@ -105,7 +106,21 @@ it('stays still after it was hidden at the time of an advance, until it is told'
   expect(component.getSelectedId()).toBe(1);
 });
 
-it('does not advance under a finger', () => {
+it('holds still under a finger, and moves on once it is lifted', () => {
+  const { node, component, places } = carousel({ backgroundScrollEnabled: true });
+  advance(1200);
+  engine.input.pointerDown(0, centerOf(node));
+  const held = places();
+  advance(3000);
+  expect(places()).toEqual(held);
+  engine.input.pointerUp(0, centerOf(node));
+  advance(600);
+  expect([component.getSelectedId(), places()[0]]).toEqual([0, 0]);
+  advance(1600);
+  expect(component.getSelectedId()).toBe(1);
+});
+
+it('does not advance under a finger that drags', () => {
   const { node, component } = carousel({ backgroundScrollEnabled: true });
   drag(node, { x: 150, y: 0 }, 4000);
   expect(component.getSelectedId()).toBe(0);
