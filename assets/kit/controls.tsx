@@ -73,6 +73,8 @@ interface ScrollListProps extends NodeProps {
   spacing?: number;
   /** Before the first item and after the last. */
   padding?: number;
+  /** Before the first item alone. */
+  paddingTop?: number;
   /** Hangs the content from the bottom edge, as a chat does. */
   fromBottom?: boolean;
   /** Stacks the children from the bottom up, as a feed does. */
@@ -88,7 +90,7 @@ interface ScrollListProps extends NodeProps {
 /** "ScrollView/Mask/Content": a column of the children, scrolled within the node's box. */
 export function ScrollList(props: ScrollListProps) {
   const { spacing = 18, padding = 18, fromBottom, newestOnTop, scroll, widget, floating, children, ...rest } = props;
-  const { width = 940, height = 800, ...node } = rest;
+  const { width = 940, height = 800, paddingTop = padding, ...node } = rest;
   const anchorY = fromBottom ? 0 : 1;
   return (
     <node name="ScrollView" width={width} height={height} {...node}>
@@ -98,7 +100,7 @@ export function ScrollList(props: ScrollListProps) {
         <Stretch />
         <Mask />
         <node name="Content" anchorY={anchorY} width={width}>
-          <Layout spacingY={spacing} paddingTop={padding} paddingBottom={padding} bottomToTop={newestOnTop} />
+          <Layout spacingY={spacing} paddingTop={paddingTop} paddingBottom={padding} bottomToTop={newestOnTop} />
           {children}
         </node>
       </node>

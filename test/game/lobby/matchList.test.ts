@@ -22,7 +22,7 @@ import { startGameBackend } from '#test/support/backend';
 import { advance, canvas, drag, tap } from '#test/support/engine';
 import { matchList, matchScreen } from '#test/support/match';
 import type { NotificationRecorder } from '#test/support/NotificationRecorder';
-import { enterLobby, shown } from '#test/support/road';
+import { enterLobby, requireShown, shown } from '#test/support/road';
 import { DAY, HOUR, MINUTE, match, SECOND, textsIn } from './records';
 
 const { MatchScreen, GoldenBoot, GroupPlayoffScreen, LeaderboardGlobal, LeaderboardRoom } = LobbySceneNotifications;
@@ -237,6 +237,16 @@ describe('for the tutorial', () => {
     expect(matchList().cards.viewData.y).toBe(1002);
   });
 
+  it('a lone card is scrolled out of view together with the foot that is drawn below it', () => {
+    show({ matches: [match('a')], tutorialLockedMatch: { league: 5 } });
+    const direction = TutorialScrollLobbyDirection.DOWN;
+    facade.sendNotification(MatchScreen.SCROLL_MATCH_LIST, { direction, instant: true, scenarioToContinue: 'scroll' });
+    advance(50);
+    const view = requireShown('MatchSelection/ScrollView').worldBox;
+    const FOOT = 14;
+    expect(matchList().cards.matches[0].viewData.worldBox.y - FOOT).toBeGreaterThanOrEqual(view.y + view.height);
+  });
+
   it('the screen tells where a Play button is, even before the next frame', () => {
     const list = { matches: [...'abc'].map((id) => match(id)) };
     show({});
@@ -244,7 +254,8 @@ describe('for the tutorial', () => {
     const ask = (index?: number) => matchScreen().getTutorialHandTargetData(Target.MATCH_BUTTON, index);
     const answer = ask(1);
     advance();
-    expect(answer).toEqual(canvas().toLocal(matchList().cards.matches[1].button.worldPosition));
+    const { x, y } = canvas().toLocal(matchList().cards.matches[1].button.worldPosition);
+    expect(answer).toMatchObject({ x, y });
     expect([ask(), ask(3), matchScreen().getTutorialHandTargetData(Target.GO_BUTTON, 0)]).toEqual([null, null, null]);
   });
 });

@@ -4,7 +4,7 @@ import { CARD } from '../../../prefabs/ui/lobby/match/parts';
 import { HEADING_HEIGHT, Heading, Page } from '../screens';
 import { COMPETITIONS_HEIGHT, Competitions } from './competitions';
 
-const LIST_TOP = COMPETITIONS_HEIGHT + HEADING_HEIGHT - 20;
+const LIST_TOP = COMPETITIONS_HEIGHT + HEADING_HEIGHT + 4;
 
 /** The first page of the match screen: the competitions, and below them everything that can be played. */
 export const MatchSelection = () => (
@@ -21,7 +21,8 @@ export const MatchSelection = () => (
     >
       <Widget top={COMPETITIONS_HEIGHT + 10} right={(SCREEN.width - CARD.width) / 2} />
     </SecondaryButton>
-    <ScrollList width={SCREEN.width} spacing={38} padding={24} widget={{ top: LIST_TOP, bottom: 0 }} />
+    {/* The first card starts at the very top: where the tutorial scrolls to, none of its lower rim is left in view. */}
+    <ScrollList width={SCREEN.width} spacing={38} padding={24} paddingTop={0} widget={{ top: LIST_TOP, bottom: 0 }} />
     <node name="NoMatchesIndicator" y={-100} active={false}>
       <Halo y={110} size={520} opacity={90} />
       <Image src={iconPath('Trophy')} y={110} size={300} />
