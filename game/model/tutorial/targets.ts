@@ -6,7 +6,7 @@ import type { Point } from '#engine/math/geometry';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { TutorialAnnotationOverlayViewTarget as Target } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
 import type { LobbyMatchScreenMediator } from '#game/view/mediators/lobby/match/LobbyMatchScreenMediator';
-import type { ITutorialHandTargetProvider } from '#game/view/vl/tutorial/ITutorialHandTargetProvider';
+import type { ITutorialHandTargetProvider, TargetPlaces } from '#game/view/vl/tutorial/ITutorialHandTargetProvider';
 import { TutorialAnnotationOverlays } from './TutorialAnnotationOverlays';
 
 interface Hole {
@@ -49,15 +49,15 @@ export function findHole(annotationId: string): Hole | undefined {
   return point && canvas && { position: canvas.toWorld(point), radius: overlay.radius };
 }
 
-/** In the space of the canvas, and never an empty list. Among the matches the hand takes the next to be played. */
-export function findHandTarget(target: Target): Point | Point[] | null {
+/** Never an empty list. Among the matches the hand takes the next to be played. */
+export function findHandTarget(target: Target): TargetPlaces {
   const matches = facade.retrieveMediator<LobbyMatchScreenMediator>(MediatorNames.LOBBY_MATCH_SCREEN);
   const line = target === Target.MATCH_BUTTON ? matches?.firstPlayableMatchIndex : 0;
   const answer = ask(HAND_PROVIDERS, target, line);
   return Array.isArray(answer) && answer.length === 0 ? null : answer;
 }
 
-function ask(providers: Providers, target: Target, targetId?: number): Point | Point[] | null {
+function ask(providers: Providers, target: Target, targetId?: number): TargetPlaces {
   const name = providers[target]?.find((candidate) => facade.hasMediator(candidate));
   if (!name) return null;
   const provider = facade.retrieveMediator<Mediator & ITutorialHandTargetProvider>(name);

@@ -1,10 +1,12 @@
 import { describe, expect, test } from 'vitest';
 import type { Node } from '#engine/core/Node';
 import { facade } from '#engine/framework/Facade';
+import { Label } from '#engine/text/Label';
 import { TutorialAnnotationOverlayViewTarget as Target } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
 import { playFor, startGameBackend, until } from '#test/support/backend';
 import { canvas, tap } from '#test/support/engine';
+import type { TestGame } from '#test/support/game';
 import { enterQuietMatch, matchList, playNextMatch } from '#test/support/match';
 import { openFromCarousel } from '#test/support/rankings';
 import { enterQuietLobby, isInLobby, launchOnline, press, requireShown, shown } from '#test/support/road';
@@ -17,15 +19,20 @@ const ROUND = 1150 + 500;
 
 const hands = () => canvas().children.filter(({ name }) => name === 'TutorialHand');
 
+/** On the control, but off its word. */
 function expectHandOn(target: Node | undefined): void {
   expect(hands()).toHaveLength(1);
-  expect(target?.containsWorldPoint(hands()[0].worldPosition)).toBe(true);
+  const fingertip = hands()[0].worldPosition;
+  expect(target?.containsWorldPoint(fingertip)).toBe(true);
+  const [word] = target?.getComponentsInChildren(Label) ?? [];
+  expect(word.node.containsWorldPoint(fingertip)).toBe(false);
 }
 
-async function atNicknameWithHand(): Promise<void> {
-  await launchOnline(await startGameBackend({ lively: false }));
+async function atNicknameWithHand(): Promise<TestGame> {
+  const game = await launchOnline(await startGameBackend({ lively: false }));
   await press('ButtonGuest');
   await until(() => shown(CONFIRM) && hands().length > 0);
+  return game;
 }
 
 describe('the pointing hand', () => {
@@ -85,6 +92,22 @@ describe('the pointing hand', () => {
     expect(hands()).toEqual([]);
     await until(() => hands().length > 0);
     expectHandOn(requireShown('GoButton'));
+  });
+
+  test('leaves the button that a refused name has switched off, and comes back with the next name', async () => {
+    const { host } = await atNicknameWithHand();
+    const enter = async (name: string) => {
+      await press('NicknameGroup/NameEntry/EditBox');
+      host.textInput.replaceAll(name);
+      host.textInput.pressReturn();
+    };
+    await enter('no!way');
+    await press(CONFIRM);
+    await until(() => shown('InvalidNameLabel'));
+    expect(hands()).toEqual([]);
+    await enter('Mila7');
+    await playFor(1000);
+    expectHandOn(requireShown(CONFIRM));
   });
 
   test('does not come for a match whose list lies behind another page', async () => {

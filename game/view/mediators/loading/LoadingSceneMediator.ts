@@ -1,15 +1,16 @@
 import type { Node } from '#engine/core/Node';
 import { type Interest, on } from '#engine/framework/Mediator';
-import type { Point } from '#engine/math/geometry';
 import { LoadingSceneNotifications } from '#game/constants/loading/LoadingSceneNotifications';
 import { LoginNotifications } from '#game/constants/login/LoginNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
-import type { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
+import { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
+import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
 import { UserNotifications } from '#game/constants/user/UserNotifications';
 import { SceneMediator } from '#game/view/mediators/scene/SceneMediator';
 import { relayFirstChoice, teamListInterests } from '#game/view/mediators/team/teamSelectionRoutes';
 import { LoadingSceneViewLogic } from '#game/view/vl/loading/LoadingSceneViewLogic';
 import { NicknameSelectionViewLogic } from '#game/view/vl/nickname/NicknameSelectionViewLogic';
+import type { TargetPlaces } from '#game/view/vl/tutorial/ITutorialHandTargetProvider';
 
 export class LoadingSceneMediator extends SceneMediator<LoadingSceneViewLogic> {
   static readonly NAME = MediatorNames.LOADING_SCENE;
@@ -26,7 +27,7 @@ export class LoadingSceneMediator extends SceneMediator<LoadingSceneViewLogic> {
     return this.viewLogic.scoreContainer;
   }
 
-  getTutorialHandTargetData(target: TutorialAnnotationOverlayViewTarget): Point | Point[] | null {
+  getTutorialHandTargetData(target: TutorialAnnotationOverlayViewTarget): TargetPlaces {
     return this.viewLogic.getTutorialHandTargetData(target);
   }
 
@@ -35,6 +36,12 @@ export class LoadingSceneMediator extends SceneMediator<LoadingSceneViewLogic> {
     this.relay(LoadingSceneViewLogic.WELCOME_CONTINUE_CLICKED, LoadingSceneNotifications.WELCOME_CONTINUE_CLICKED);
     this.relay(LoadingSceneViewLogic.ANIMATION_COMPLETED, LoadingSceneNotifications.BACKGROUND_SLIDE_COMPLETED);
     this.relay(NicknameSelectionViewLogic.NAME_SELECTED, UserNotifications.EDIT_DATA_CLICKED, this.nickname);
+    this.nickname.addEventListener(NicknameSelectionViewLogic.AVAILABILITY_CHANGED, ({ data: isAvailable }) =>
+      this.sendNotification(
+        isAvailable ? TutorialNotifications.POINT_AT_THING : TutorialNotifications.STOP_POINTING_AT_THING,
+        TutorialAnnotationOverlayViewTarget.NICKNAME_SELECTION,
+      ),
+    );
     relayFirstChoice(this.viewLogic.teamSelectionScreen.teamSelection);
   }
 

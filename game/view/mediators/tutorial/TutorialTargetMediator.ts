@@ -1,7 +1,6 @@
-import type { Point } from '#engine/math/geometry';
 import type { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
 import { ViewLogicMediator } from '#game/view/mediators/core/ViewLogicMediator';
-import type { ITutorialHandTargetProvider } from '#game/view/vl/tutorial/ITutorialHandTargetProvider';
+import type { ITutorialHandTargetProvider, TargetPlaces } from '#game/view/vl/tutorial/ITutorialHandTargetProvider';
 import type { TutorialAnnotationTargetProviderViewLogic } from '#game/view/vl/tutorial/TutorialAnnotationTargetProviderViewLogic';
 
 /** Base of the mediators whose view holds a control at which the tutorial may point. */
@@ -9,7 +8,7 @@ export class TutorialTargetMediator<View extends TutorialAnnotationTargetProvide
   extends ViewLogicMediator<View>
   implements ITutorialHandTargetProvider
 {
-  getTutorialHandTargetData(target: TutorialAnnotationOverlayViewTarget, targetId?: number): Point | Point[] | null {
+  getTutorialHandTargetData(target: TutorialAnnotationOverlayViewTarget, targetId?: number): TargetPlaces {
     return this.viewLogic.getTutorialHandTargetData(target, targetId);
   }
 }

@@ -1,5 +1,4 @@
 import type { Node } from '#engine/core/Node';
-import type { Point } from '#engine/math/geometry';
 import { LoadingSceneScreenType } from '#game/constants/loading/LoadingSceneScreenType';
 import type { SocialPlatformType } from '#game/constants/social/SocialPlatformType';
 import { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
@@ -7,6 +6,7 @@ import type { LoadingSceneLoginVO } from '#game/model/loading/vo/LoadingSceneLog
 import { Event, eventName } from '#game/utils/Event';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
 import { SceneViewLogic } from '#game/view/vl/scene/SceneViewLogic';
+import { placeOn, type TargetPlaces } from '#game/view/vl/tutorial/ITutorialHandTargetProvider';
 import type { AbstractLoadingScreenViewLogic } from './AbstractLoadingScreenViewLogic';
 import { LoadingBackgroundAnimationViewLogic } from './LoadingBackgroundAnimationViewLogic';
 import { LoadingBackgroundsViewLogic } from './LoadingBackgroundsViewLogic';
@@ -74,18 +74,17 @@ export class LoadingSceneViewLogic extends SceneViewLogic {
     this.slide.play(() => this.dispatchEvent(new Event(LoadingSceneViewLogic.ANIMATION_COMPLETED)));
   }
 
-  /** In the space of the canvas. */
-  getTutorialHandTargetData(target: TutorialAnnotationOverlayViewTarget): Point | Point[] | null {
-    const pointOf = (node: Node) => this.canvas.toLocal(node.worldPosition);
+  getTutorialHandTargetData(target: TutorialAnnotationOverlayViewTarget): TargetPlaces {
+    const placeOf = (node: Node) => placeOn(this.canvas, node);
     switch (target) {
       case TutorialAnnotationOverlayViewTarget.LOGIN:
-        return this.loginScreen.buttons.map(pointOf);
+        return this.loginScreen.buttons.map(placeOf);
       case TutorialAnnotationOverlayViewTarget.NICKNAME_SELECTION:
-        return pointOf(this.nicknameSelectionScreen.nicknameController.button);
+        return placeOf(this.nicknameSelectionScreen.nicknameController.button);
       case TutorialAnnotationOverlayViewTarget.TEAM_SELECT:
-        return this.teamSelectionScreen.tutorialTeams.map(pointOf);
+        return this.teamSelectionScreen.tutorialTeams.map(placeOf);
       case TutorialAnnotationOverlayViewTarget.TEAM_BUTTON:
-        return pointOf(this.teamSelectionScreen.selectButton);
+        return placeOf(this.teamSelectionScreen.selectButton);
       default:
         return null;
     }

@@ -15,6 +15,8 @@ const MAX_NAME_LENGTH = 20;
 export class NicknameSelectionViewLogic extends ViewLogic {
   /** Comes with a `NicknameConfirmEditDataVO`. */
   static readonly NAME_SELECTED = eventName<NicknameConfirmEditDataVO>('nameSelected');
+  /** Comes with whether the name can be confirmed from now on. */
+  static readonly AVAILABILITY_CHANGED = eventName<boolean>('availabilityChanged');
 
   readonly button = this.viewData.require('ConfirmButton');
   readonly editbox = this.viewData.require('NameEntry/EditBox');
@@ -74,7 +76,10 @@ export class NicknameSelectionViewLogic extends ViewLogic {
 
   private updateView(): void {
     this.warning.node.active = !this.isNameValid;
-    this.confirm.interactable = this.isNameValid && this.isButtonAvailable;
+    const isAvailable = this.isNameValid && this.isButtonAvailable;
+    if (isAvailable === this.confirm.interactable) return;
+    this.confirm.interactable = isAvailable;
+    this.dispatchEvent(new Event(NicknameSelectionViewLogic.AVAILABILITY_CHANGED, isAvailable));
   }
 
   private onConfirm(): void {

@@ -1,9 +1,8 @@
 import { engine } from '#engine/core/Engine';
 import type { Node } from '#engine/core/Node';
-import type { Point } from '#engine/math/geometry';
 import type { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
-import type { ITutorialHandTargetProvider } from './ITutorialHandTargetProvider';
+import { type ITutorialHandTargetProvider, placeOn, type TargetPlaces } from './ITutorialHandTargetProvider';
 
 export type TutorialHandTarget = Node | readonly Node[] | null;
 
@@ -14,11 +13,10 @@ export class TutorialAnnotationTargetProviderViewLogic extends ViewLogic impleme
     return null;
   }
 
-  getTutorialHandTargetData(target: TutorialAnnotationOverlayViewTarget, targetId?: number): Point | Point[] | null {
+  getTutorialHandTargetData(target: TutorialAnnotationOverlayViewTarget, targetId?: number): TargetPlaces {
     const answer = this.getTutorialHandTarget(target, targetId);
     const canvas = engine.scenes.current?.find('Canvas');
     if (!answer || !canvas) return null;
-    const pointOf = (node: Node) => canvas.toLocal(node.worldPosition);
-    return 'worldPosition' in answer ? pointOf(answer) : answer.map(pointOf);
+    return 'worldPosition' in answer ? placeOn(canvas, answer) : answer.map((node) => placeOn(canvas, node));
   }
 }
