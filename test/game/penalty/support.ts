@@ -9,7 +9,7 @@ import { PenaltyGameMediator } from '#game/view/mediators/penalty/PenaltyGameMed
 import { playFor, startQuietBackend, until } from '#test/support/backend';
 import { eventually } from '#test/support/eventually';
 import type { FakePeerLink } from '#test/support/FakePeers';
-import { enterLobby, isInLobby, press, shown } from '#test/support/road';
+import { enterLobby, isInLobby, press, requireShown, shown } from '#test/support/road';
 import { WireClient } from '#test/support/WireClient';
 
 export const CARD = 'PenaltyMatchContainer/PenaltyMatch';
@@ -84,11 +84,15 @@ export async function pair(room: Room, role: 'host' | 'guest'): Promise<Opponent
   return opponent;
 }
 
-/** The result page has come, after one entry, one field and one report, and the lobby takes taps again. */
+/** The result page tells of every round, after one entry, one field and one report, and the lobby takes taps again. */
 export async function expectOneGame({ recorder, sent }: Room): Promise<void> {
   await untilShown('RewardContent');
   await playFor(3000);
   expect([sent('/joinQueue').length, sent('/finishGame').length]).toEqual([1, 1]);
   expect(recorder.bodiesOf(PenaltyGameNotifications.START_GAME)).toHaveLength(1);
+  const rounds = requireShown('RewardContent/PvpContent/MyPlayer/Rounds').children.filter(({ active }) => active);
+  const signs = rounds.map((round) => round.children.filter(({ active }) => active).map(({ name }) => name));
+  const reported = recorder.bodiesOf<boolean[]>(PenaltyGameNotifications.GAME_COMPLETED).at(-1);
+  expect(signs).toEqual(reported?.map((won) => [won ? 'Won' : 'Lost']));
   expect([isInLobby(), shown('TopContent'), SimplePeerController.connected]).toEqual([true, undefined, false]);
 }

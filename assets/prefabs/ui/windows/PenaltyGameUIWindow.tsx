@@ -2,8 +2,9 @@ import { Animation } from '#engine/animation/Animation';
 import { AnimationClip } from '#engine/animation/AnimationClip';
 import { BlockInput } from '#engine/input/BlockInput';
 import type { NodeProps } from '#engine/prefab/jsx-runtime';
+import { Layout } from '#engine/ui/Layout';
 import { SafeWidget } from '#game/view/component/SafeWidget';
-import { AvatarLayers, Choice, Colors, Image, Name, Row, Sliced, Surface, sample, TextLooks, type Words } from '#kit';
+import { AvatarLayers, Choice, Colors, Image, Name, Sliced, Surface, sample, TextLooks, type Words } from '#kit';
 import { BECKONING, beckoning } from '../../../animations/beckoning';
 import { shootingPath, TouchLayer } from '../minigame/shooting';
 
@@ -76,7 +77,7 @@ const targetIdle = new AnimationClip('TargetIdle', {
 const Player = ({ name, side, text }: { name: string; side: -1 | 1; text: Words }) => (
   <node name={name} x={side * 430}>
     <AvatarLayers size={150} ringColor={side < 0 ? Colors.blue : Colors.red} />
-    <node name="NameContent" x={-side * 100} y={40}>
+    <node name="NameContent" x={-side * 100} y={side < 0 ? 40 : 0}>
       <Name
         name="Label"
         look={TextLooks.title}
@@ -108,10 +109,12 @@ export default (
   <TouchLayer>
     <Surface name="TopContent" skin="Panel" width={1050} height={190}>
       <SafeWidget top={60} />
+      {/* The dots are the local player's, so they grow out of his portrait. */}
+      <Surface name="Shoots" skin="Pill" anchorX={0} x={-430} y={-40} height={72}>
+        <Layout type="row" spacingX={8} paddingLeft={94} paddingRight={18} />
+      </Surface>
       <Player name="MyPlayer" side={-1} text={sample('YOU')} />
       <Player name="Opponent" side={1} text={sample('MILA')} />
-      <Surface name="ShootsBack" skin="Pill" y={-38} width={660} height={72} />
-      <Row name="Shoots" y={-38} height={54} spacing={8} />
     </Surface>
     <Surface name="TimerContent" skin="ProgressTrack" {...TIMER}>
       <SafeWidget top={268} />

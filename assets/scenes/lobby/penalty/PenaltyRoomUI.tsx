@@ -1,6 +1,6 @@
 import type { TextKey } from '#assets/i18n/TextTable';
 import { Animation } from '#engine/animation/Animation';
-import { AnimationClip } from '#engine/animation/AnimationClip';
+import { AnimationClip, type NodeTracks } from '#engine/animation/AnimationClip';
 import type { Children, NodeProps } from '#engine/prefab/jsx-runtime';
 import { Widget } from '#engine/ui/Widget';
 import { GoodsType } from '#game/constants/score/GoodsType';
@@ -9,11 +9,14 @@ import {
   AvatarRing,
   Colors,
   FitText,
+  Glyph,
+  type GlyphName,
   GoodsIcon,
   goodsPath,
   Halo,
   Headline,
   Image,
+  type ImageProps,
   iconPath,
   Layer,
   LightBurst,
@@ -25,6 +28,7 @@ import {
   Row,
   SecondaryButton,
   Surface,
+  skinPath,
   Text,
   TextLooks,
   Title,
@@ -36,10 +40,27 @@ import { Banner, Shade } from '../match/rankingParts';
 import { CARD_WIDTH, INNER_WIDTH } from '../matchReward/rewardParts';
 import { Page } from '../screens';
 
-const PLAYERS_Y = 200;
+const PLAYERS_Y = 225;
+/** More than a shoot-out has. */
+const ROUNDS = Array.from({ length: 10 }, (_, index) => `Round_${index}`);
+
+/** One after the other. */
+const roundsAppear = ROUNDS.map((name, index): [string, NodeTracks] => {
+  const start = 0.4 + index * 0.12;
+  return [
+    `PvpContent/MyPlayer/Rounds/${name}`,
+    {
+      scale: [
+        [start, 0],
+        [start + 0.25, 1, 'backOut'],
+      ],
+    },
+  ];
+});
 
 const resultAppear = new AnimationClip('ResultAppear', {
   paths: {
+    ...Object.fromEntries(roundsAppear),
     Won: {
       scale: [
         [0, 0],
@@ -101,6 +122,24 @@ const winnerBadge = (
   </node>
 );
 
+const Sign = ({ of, ...disc }: ImageProps & { of: GlyphName }) => (
+  <Image src={skinPath('Disc')} size={48} {...disc}>
+    <Glyph of={of} y={-1} size={34} />
+  </Image>
+);
+
+/** How the shoot-out went for the local player: the view shows as many as there were, each with one of its signs. */
+const rounds = (
+  <Row name="Rounds" y={-250} height={48} spacing={6}>
+    {ROUNDS.map((name) => (
+      <node name={name} width={48}>
+        <Sign name="Won" of="Tick" color="#22b84a" />
+        <Sign name="Lost" of="Close" color={Colors.red} />
+      </node>
+    ))}
+  </Row>
+);
+
 /** What both the result and the ranking end with: the stake and the next game. */
 const NextGame = ({ y, textKey, children }: { y: number; textKey: TextKey; children?: Children }) => [
   <PenaltyMultiplier x={-395} y={y}>
@@ -154,8 +193,8 @@ const RewardContent = () => (
     </node>
     <Title name="Lost" textKey="scene.lobby.penaltyRoom.titleLose" y={610} fontSize={140} width={INNER_WIDTH} />
     <Panel y={-125} width={CARD_WIDTH} height={1170} />
-    <Versus y={PLAYERS_Y} mine={winnerBadge} theirs={winnerBadge} />
-    <RewardRow name="RewardsContainer" groups={['PenaltyPoints', 'XP', 'Energy', 'Gold']} y={-180} />
+    <Versus y={PLAYERS_Y} mine={[winnerBadge, rounds]} theirs={winnerBadge} />
+    <RewardRow name="RewardsContainer" groups={['PenaltyPoints', 'XP', 'Energy', 'Gold']} y={-200} />
     <Timers captions={PENALTY_ROOM.captions} phase="EndsIn" x={-270} y={-420} width={400} />
     <SecondaryButton
       name="LeaderboardButton"

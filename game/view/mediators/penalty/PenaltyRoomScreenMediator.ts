@@ -2,6 +2,7 @@ import type { Interest } from '#engine/framework/Mediator';
 import { on } from '#engine/framework/Mediator';
 import { ContestNotifications } from '#game/constants/contest/ContestNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { PenaltyGameNotifications } from '#game/constants/penalty/PenaltyGameNotifications';
 import { AbstractPenaltyRoomPlayPageViewLogic } from '#game/view/vl/penalty/room/AbstractPenaltyRoomPlayPageViewLogic';
 import { LeaderboardPenaltyViewLogic } from '#game/view/vl/penalty/room/LeaderboardPenaltyViewLogic';
 import { PenaltyRoomRewardScreenViewLogic } from '#game/view/vl/penalty/room/PenaltyRoomRewardScreenViewLogic';
@@ -34,6 +35,7 @@ export class PenaltyRoomScreenMediator extends MatchScreenPageMediator<PenaltyRo
     return [
       on(PenaltyRoomScreen.STAND_IN_QUEUE, (queue) => room.standInQueue(queue)),
       on(PenaltyRoomScreen.STOP_QUEUE_TIMER, () => room.queueController.stopTimer()),
+      on(PenaltyGameNotifications.GAME_COMPLETED, (rounds) => room.rewardController.setRounds(rounds)),
       on(PenaltyRoomScreen.SHOW_REWARDS, (result) => room.showRewards(result)),
       on(PenaltyRoomScreen.OPEN_LEADERBOARD, () => room.openLeaderboard()),
       on(PenaltyRoomScreen.SET_LEADERBOARD_DATA, (page) => room.leaderboardController.setData(page)),
