@@ -2,7 +2,7 @@ import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { DailyBonusNotifications } from '#game/constants/dailyBonus/DailyBonusNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
-import { isPlayerBusy, waitForUnaskedWindows } from '#game/controller/ui/freeMoments';
+import { isInMatch, waitForFreeLobby } from '#game/controller/ui/freeMoments';
 import { call, runScenario } from '#game/model/actions/steps';
 import { DailyBonusProxy } from '#game/model/dailyBonus/DailyBonusProxy';
 import type { DailyBonusCheckResponseVO } from '#game/model/dailyBonus/vo/DailyBonusCheckResponseVO';
@@ -17,12 +17,12 @@ function findDueDay(period: readonly DailyBonusDayVO[]): number | undefined {
 
 export class HandleDailyBonusCheckCompletedCommand extends SimpleCommand<DailyBonusCheckResponseVO | null> {
   execute({ body: answer }: Notification<DailyBonusCheckResponseVO | null>): void {
-    runScenario({ steps: [waitForUnaskedWindows(), call(() => this.handle(answer))] });
+    runScenario({ steps: [waitForFreeLobby(), call(() => this.handle(answer))] });
   }
 
   private handle(answer: DailyBonusCheckResponseVO | null): void {
     const bonus = this.facade.retrieveProxy(DailyBonusProxy);
-    if (isPlayerBusy()) {
+    if (isInMatch()) {
       // With the time forgotten, the next match screen asks again.
       bonus.cleanUp();
       return;

@@ -3,7 +3,7 @@ import { LoginInvitationWindowNotifications } from '#game/constants/login/LoginI
 import { SocialShareNotifications } from '#game/constants/sharing/SocialShareNotifications';
 import { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
-import { isPlayerBusy, waitForUnaskedWindows } from '#game/controller/ui/freeMoments';
+import { isInMatch, waitForFreeLobby } from '#game/controller/ui/freeMoments';
 import { call, runScenario } from '#game/model/actions/steps';
 import { MonitoringProxy } from '#game/model/monitoring/MonitoringProxy';
 import { SocialSharingProxy } from '#game/model/sharing/SocialSharingProxy';
@@ -19,17 +19,16 @@ const SHARING_CHANCE = 0.5;
 export class HandleDailyBonusStepCompletedCommand extends SimpleCommand {
   execute(): void {
     if (this.facade.retrieveProxy(TutorialProxy).isTutorialSession) return;
+    runScenario({ steps: [waitForFreeLobby(), call(() => this.leadOn())] });
+  }
+
+  private leadOn(): void {
+    if (isInMatch()) return;
     const sharing = this.facade.retrieveProxy(SocialSharingProxy);
     if (sharing.lobbySocialPopupShown || this.facade.retrieveProxy(MonitoringProxy).firstSession) {
       this.sendNotification(TutorialNotifications.POINT_AT_THING, TutorialAnnotationOverlayViewTarget.MATCH_BUTTON);
       return;
     }
-    runScenario({ steps: [waitForUnaskedWindows(), call(() => this.openPopup(sharing))] });
-  }
-
-  private openPopup(sharing: SocialSharingProxy): void {
-    // The next match screen hands over again.
-    if (sharing.lobbySocialPopupShown || isPlayerBusy()) return;
     sharing.lobbySocialPopupShown = true;
     const asksToShare =
       RandomUtils.chance(SHARING_CHANCE) || this.facade.findProxy(SocialNetworkProxy)?.isSocialPlatformConnected();

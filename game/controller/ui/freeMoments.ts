@@ -36,8 +36,11 @@ export function waitForFreeMoment(scenario: string): ModelAction {
   });
 }
 
-/** Holds back the daily bonus and the popups after it: whatever else opens by itself is read before them. */
-export const waitForUnaskedWindows = (): ModelAction => waitUntil(() => !UNASKED.some(isRunning));
+export const isInMatch = (): boolean => isScreenShown(MediatorNames.GAME_CONTROLLER);
 
-/** Whether the daily bonus and the popups after it must wait. They keep out of a match. */
-export const isPlayerBusy = (): boolean => !isPlayerFree() || isScreenShown(MediatorNames.GAME_CONTROLLER);
+/**
+ * Holds back the daily bonus and the popups after it, which come last. They keep out of a match: whoever has entered one
+ * meanwhile is not to see them, and the next match screen asks for them again.
+ */
+export const waitForFreeLobby = (): ModelAction =>
+  waitUntil(() => isInMatch() || (isPlayerFree() && !UNASKED.some(isRunning)));

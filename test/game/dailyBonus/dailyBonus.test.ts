@@ -14,11 +14,12 @@ import { TeamInfoWindowNotifications } from '#game/constants/team/TeamInfoWindow
 import { DailyBonusProxy } from '#game/model/dailyBonus/DailyBonusProxy';
 import { MonitoringProxy } from '#game/model/monitoring/MonitoringProxy';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
+import { SocialSharingProxy } from '#game/model/sharing/SocialSharingProxy';
 import { Colors } from '#game/view/Colors';
-import { bodiesTo, playFor, startGameBackend, startQuietBackend, until } from '#test/support/backend';
+import { bodiesTo, playFor, requestsTo, startGameBackend, startQuietBackend, until } from '#test/support/backend';
 import { sleep, tap } from '#test/support/engine';
 import { assembleGame, balanceOf } from '#test/support/game';
-import { playNextMatch } from '#test/support/match';
+import { enterQuietMatch, playNextMatch } from '#test/support/match';
 import {
   acceptLevelUp,
   comeToRest,
@@ -283,18 +284,41 @@ describe('the check for a daily bonus', () => {
     expect(recorder.names).not.toContain(DailyBonusNotifications.START_SCENARIO);
   });
 
-  it.each(['HANDLE_CHECK_COMPLETED', 'HANDLE_CHECK_FAILED'] as const)(
-    'opens no popup over a window whose block would keep it from closing: %s',
-    async (outcome) => {
-      const backend = await startQuietBackend();
-      const { recorder } = await enterLobby(backend);
-      facade.sendNotification(TeamInfoWindowNotifications.START_SCENARIO, backend.switches.team.id);
-      await until(() => shown('TeamInfoWindow'));
-      const steps = recorder.only(DailyBonusNotifications.DAILY_BONUS_STEP_COMPLETED).length;
-      facade.sendNotification<string>(DailyBonusNotifications[outcome]);
-      expect(recorder.only(DailyBonusNotifications.DAILY_BONUS_STEP_COMPLETED)).toHaveLength(steps);
-    },
-  );
+  it('starts the game of a new day once the window that stood open at midnight is closed', async () => {
+    const backend = await startGameBackend({ lively: false }, Date.parse('2030-05-06T23:59Z'));
+    await enterLobby(backend);
+    backend.switches.dailyBonusDue();
+    await press('AddFriendsButton');
+    await until(() => requestsTo(backend, CHECK).length === 2, 120_000);
+    await playFor(1000);
+    expect(isRunning(SCENARIO)).toBe(false);
+    await press('AddFriendsWindow/Content/CloseButton');
+    await until(() => isRunning(SCENARIO));
+  });
+
+  it('starts the game once the reward of a match has been collected', async () => {
+    const { backend } = await enterQuietMatch();
+    backend.switches.dailyBonusDue();
+    facade.retrieveProxy(DailyBonusProxy).cleanUp();
+    backend.switches.finishMatch();
+    await press('CollectButton');
+    expect(requestsTo(backend, CHECK)).toHaveLength(2);
+    await until(() => isRunning(SCENARIO));
+  });
+
+  it('opens the popup that follows over no window, but after it', async () => {
+    const { backend, recorder } = await enterQuietLobby();
+    const popups = () => recorder.only('socialSharingStartScenario', 'loginInvitationStartScenario').length;
+    vi.spyOn(facade.retrieveProxy(MonitoringProxy), 'firstSession', 'get').mockReturnValue(false);
+    facade.retrieveProxy(SocialSharingProxy).lobbySocialPopupShown = false;
+    facade.sendNotification(TeamInfoWindowNotifications.START_SCENARIO, backend.switches.team.id);
+    await until(() => shown('TeamInfoWindow'));
+    facade.sendNotification(DailyBonusNotifications.HANDLE_CHECK_FAILED);
+    await playFor(1000);
+    expect(popups()).toBe(0);
+    await press('TeamInfoWindow/CloseButton');
+    await until(popups);
+  });
 
   it('starts nothing over a match, and asks again on the way back', async () => {
     const { backend } = await enterQuietLobby();
