@@ -90,6 +90,11 @@ export class NetworkProxy extends ModelProxy {
   private startRequests(): void {
     const earlier: NetworkRequest[] = [];
     for (const [request, service] of this.requests) {
+      // What was held back for a game that has ended meanwhile must not be played in the next.
+      if (!service && !request.isAwaited()) {
+        this.requests.delete(request);
+        continue;
+      }
       if (!service && !earlier.some((other) => exclude(other, request))) this.start(request);
       earlier.push(request);
     }

@@ -1,12 +1,13 @@
 import { expect, it, vi } from 'vitest';
 import { facade } from '#engine/framework/Facade';
+import { StaminaNotifications } from '#game/constants/game/StaminaNotifications';
 import { GateShotNotifications } from '#game/constants/minigame/gateShot/GateShotNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { GameProxy } from '#game/model/game/GameProxy';
 import { platform } from '#game/platform/Platform';
 import { playFor, requestsTo, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
-import { expectPlayGoesOn, mishaps, playUntilAction, type Table, tapThrough } from '#test/support/minigame';
+import { expectPlayGoesOn, hasSent, mishaps, playUntilAction, type Table, tapThrough } from '#test/support/minigame';
 import { press, shown, textAt } from '#test/support/road';
 
 const CONTINUE = 'ResultContent/ButtonContinue';
@@ -82,3 +83,16 @@ it.each([
     await expectPlayGoesOn(table);
   },
 );
+
+it('a pick that has waited for the balances until the whistle is not sent at all', async () => {
+  const table = await playUntilAction(SHOT.cards);
+  await hasSent(table, GateShotNotifications.TARGETS_APPEAR);
+  const answer = table.backend.faults.answerLate('/score');
+  facade.sendNotification(StaminaNotifications.TIMER_UPDATED, 0);
+  await press('Targets/Target_0');
+  await mishaps.timeOver(table);
+  answer();
+  await until(() => !facade.retrieveProxy(GameProxy).gameStopped);
+  expect(requestsTo(table.backend, SHOT.path)).toEqual([]);
+  await expectPlayGoesOn(table);
+});
