@@ -76,6 +76,19 @@ describe('a pass', () => {
     await expectPlayGoesOn(table);
   });
 
+  it('leads into a gate shot that it has earned before its last stage', async () => {
+    const table = await startPass();
+    for (const data of [
+      { gateShot: {}, finished: false, currentStage: 1, nextStageOptions: 3 },
+      { finished: true, currentStage: 2 },
+    ]) {
+      table.backend.faults.answerRaw(PATH, JSON.stringify({ service: { code: 0 }, data }));
+      await pass();
+    }
+    await press(CONTINUE);
+    await hasSent(table, 'gateShotTargetsAppear');
+  });
+
   it('ends at a stage without team-mates, after an answer without options', async () => {
     const table = await startPass();
     const data = { targetId: 0, options: [null], finished: false, currentStage: 1, nextStageOptions: 6 };

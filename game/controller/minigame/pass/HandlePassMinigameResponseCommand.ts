@@ -38,7 +38,9 @@ export class HandlePassMinigameResponseCommand extends MinigameAnswerCommand<Ans
   protected override show(answer: Answer): void {
     const { targetId = 0, options = [], fail, currentStage, gateShot } = answer;
     const rewards = rewardOf(answer);
-    this.facade.retrieveProxy(GameActionProxy).minigame.earnedShot = gateShot;
+    const { minigame } = this.facade.retrieveProxy(GameActionProxy);
+    // Kept through the stages that follow.
+    minigame.earnedShot = gateShot ?? minigame.earnedShot;
     this.sendNotification(SceneNotifications.REMOVE_LOADING_OVERLAY);
     const cheer = currentStage ? Math.min(currentStage - 1, LOUDEST_CHEER) : LOUDEST_CHEER;
     runScenario({
