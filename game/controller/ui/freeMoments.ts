@@ -29,7 +29,8 @@ export const isPlayerFree = (): boolean =>
 export function waitForFreeMoment(scenario: string): ModelAction {
   const earlier = UNASKED.slice(0, UNASKED.indexOf(scenario));
   return waitUntil(() => {
-    if (isOnLobbyScene() && isPlayerFree() && !earlier.some(isRunning)) return true;
+    if (!isOnLobbyScene() || earlier.some(isRunning)) return false;
+    if (isPlayerFree()) return true;
     // It would leave no moment between two turns.
     facade.sendNotification(LowerUINotifications.RESET_AUTOSPIN);
     return false;
