@@ -5,7 +5,6 @@ import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotific
 import { NetworkCodes } from '#game/constants/network/NetworkCodes';
 import { NetworkNotifications } from '#game/constants/network/NetworkNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { UINotifications } from '#game/constants/ui/UINotifications';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import type { NetworkError } from '#game/model/network/NetworkError';
 import { UserProxy } from '#game/model/user/UserProxy';
@@ -30,7 +29,6 @@ export class HandleLobbySceneNameValidationFailureCommand extends SimpleCommand<
     const warning = I18n.get(key);
     this.sendNotification(LobbySceneNotifications.PlayerScreen.SHOW_NAME_WARNING, warning);
     this.sendNotification(LoadingSceneNotifications.SET_NICKNAME_WARNING, warning);
-    this.sendNotification(UINotifications.REMOVE_BLOCK_INPUTS_REQUEST, ScenarioNames.EDIT_PLAYER_SCENARIO);
     this.facade.retrieveProxy(ModelActionsProxy).removeAction(ScenarioNames.EDIT_PLAYER_SCENARIO);
   }
 }

@@ -1,6 +1,6 @@
 import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
-import { showApplicationState } from '#game/controller/team/join/transferState';
+import { showApplicationState } from '#game/controller/team/join/showApplicationState';
 import type { TeamApplicationResponseVO } from '#game/model/team/vo/TeamApplicationResponseVO';
 
 /** The player's application was turned down, and what it cost has come back. */

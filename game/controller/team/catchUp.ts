@@ -6,17 +6,24 @@ import { RequestType } from '#game/constants/network/RequestType';
 import { MessagePopupNotifications } from '#game/constants/popups/MessagePopupNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { TeamNotifications } from '#game/constants/team/TeamNotifications';
 import { TeamTransferNotifications } from '#game/constants/team/TeamTransferNotifications';
-import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
-import { call, onlyIf, request, runScenario, type Steps, send, sendIf } from '#game/model/actions/steps';
+import {
+  call,
+  hideLoadingOverlay,
+  onlyIf,
+  request,
+  runScenario,
+  type Steps,
+  send,
+  sendIf,
+  showLoadingOverlay,
+} from '#game/model/actions/steps';
 import { refreshContests } from '#game/model/contest/refreshContests';
 import { GeolocationProxy } from '#game/model/geolocation/GeolocationProxy';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import type { TeamVO } from '#game/model/team/vo/TeamVO';
 import { refreshRequests } from './applications';
-import { endTransfer } from './join/transferState';
 
 const { JOIN_TEAM, APPLY_TEAM, CANCEL_TEAM_APPLICATION } = RequestType;
 const TRANSFERS: string[] = [JOIN_TEAM, APPLY_TEAM, CANCEL_TEAM_APPLICATION];
@@ -40,12 +47,10 @@ function refreshOffers(): Steps {
   const teams = facade.retrieveProxy(TeamProxy);
   const { region } = facade.retrieveProxy(GeolocationProxy);
   return [
-    request(RequestType.GET_TRANSFERS_DATA, () => ({ region })),
-    call(() => {
-      for (const block of [OverlayRequests.APPLY_TEAM, OverlayRequests.CANCEL_TEAM_APPLICATION]) endTransfer(block);
-    }),
-    send(SceneNotifications.REMOVE_LOADING_OVERLAY),
     send(LoadingSceneNotifications.SET_ACTIVE_SCREEN, LoadingSceneScreenType.TEAM_SELECTION),
+    showLoadingOverlay(),
+    request(RequestType.GET_TRANSFERS_DATA, () => ({ region })),
+    hideLoadingOverlay(),
     send(TeamTransferNotifications.SET_LOCKED, false),
     send(TeamTransferNotifications.UPDATE_HEADER),
     call(() => {

@@ -32,7 +32,7 @@ import type { UpdatePlayerOnlineVO } from './vo/UpdatePlayerOnlineVO';
 export class TeamProxy extends AbstractSocketContainerProxy {
   static readonly NAME = ProxyNames.TEAM;
 
-  /** The team of the join, application or cancellation that is in progress. */
+  /** The team to which the player has applied last. */
   teamToTransfer: string | undefined;
   teamEditMode = TeamEditMode.NONE;
   /** Of the search that is in force. */

@@ -1,9 +1,8 @@
 import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { RequestType } from '#game/constants/network/RequestType';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { TeamCreationNotifications } from '#game/constants/team/TeamCreationNotifications';
-import { sendRequest } from '#game/model/network/requests';
+import { request, runScenario, showLoadingOverlay } from '#game/model/actions/steps';
 import { TeamCreationWindowMediator } from '#game/view/mediators/team/TeamCreationWindowMediator';
 
 const TEXTS_SCREEN = 0;
@@ -17,7 +16,9 @@ export class HandleTeamCreationNextScreenClickedCommand extends SimpleCommand<nu
     }
     const result = this.facade.retrieveMediator(TeamCreationWindowMediator)?.createResult();
     if (!result) return;
-    this.sendNotification(SceneNotifications.ADD_LOADING_OVERLAY);
-    sendRequest(RequestType.TEAM_CREATION_VALIDATE_STRINGS, { name: result.name, description: result.description });
+    const { name, description } = result;
+    runScenario({
+      steps: [showLoadingOverlay(), request(RequestType.TEAM_CREATION_VALIDATE_STRINGS, () => ({ name, description }))],
+    });
   }
 }

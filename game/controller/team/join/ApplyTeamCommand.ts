@@ -1,15 +1,19 @@
 import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { RequestType } from '#game/constants/network/RequestType';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
-import { sendRequest } from '#game/model/network/requests';
-import { beginTransfer } from './transferState';
+import { blockInputs, request, runScenario, showLoadingOverlay } from '#game/model/actions/steps';
+import { TeamProxy } from '#game/model/team/TeamProxy';
 
 export class ApplyTeamCommand extends SimpleCommand<string> {
   execute({ body: teamId }: Notification<string>): void {
-    beginTransfer(teamId, OverlayRequests.APPLY_TEAM);
-    this.sendNotification(SceneNotifications.ADD_LOADING_OVERLAY);
-    sendRequest(RequestType.APPLY_TEAM, { teamId });
+    this.facade.retrieveProxy(TeamProxy).teamToTransfer = teamId;
+    runScenario({
+      steps: [
+        blockInputs(OverlayRequests.APPLY_TEAM),
+        showLoadingOverlay(),
+        request(RequestType.APPLY_TEAM, () => ({ teamId })),
+      ],
+    });
   }
 }

@@ -1,15 +1,17 @@
 import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { RequestType } from '#game/constants/network/RequestType';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
-import { sendRequest } from '#game/model/network/requests';
-import { beginTransfer } from './transferState';
+import { blockInputs, request, runScenario, showLoadingOverlay } from '#game/model/actions/steps';
 
 export class CancelTeamApplicationCommand extends SimpleCommand<string> {
   execute({ body: teamId }: Notification<string>): void {
-    beginTransfer(teamId, OverlayRequests.CANCEL_TEAM_APPLICATION);
-    this.sendNotification(SceneNotifications.ADD_LOADING_OVERLAY);
-    sendRequest(RequestType.CANCEL_TEAM_APPLICATION, { teamId });
+    runScenario({
+      steps: [
+        blockInputs(OverlayRequests.CANCEL_TEAM_APPLICATION),
+        showLoadingOverlay(),
+        request(RequestType.CANCEL_TEAM_APPLICATION, () => ({ teamId })),
+      ],
+    });
   }
 }

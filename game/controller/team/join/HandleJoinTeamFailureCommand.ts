@@ -4,11 +4,9 @@ import { NetworkCodes } from '#game/constants/network/NetworkCodes';
 import { NetworkNotifications } from '#game/constants/network/NetworkNotifications';
 import { MessagePopupNotifications } from '#game/constants/popups/MessagePopupNotifications';
 import { TeamNotifications } from '#game/constants/team/TeamNotifications';
-import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
 import type { NetworkError } from '#game/model/network/NetworkError';
 import { MessagePopupVO } from '#game/model/popups/MessagePopupVO';
 import { I18n } from '#game/utils/I18n';
-import { endTransfer } from './transferState';
 
 const REFUSALS: readonly number[] = [
   NetworkCodes.COULD_NOT_JOIN_TEAM_IS_FULL,
@@ -17,7 +15,6 @@ const REFUSALS: readonly number[] = [
 
 export class HandleJoinTeamFailureCommand extends SimpleCommand<NetworkError> {
   execute({ body: error }: Notification<NetworkError>): void {
-    endTransfer(OverlayRequests.JOIN_TEAM);
     if (!REFUSALS.includes(error.code)) {
       this.sendNotification(NetworkNotifications.HANDLE_SERVER_ERROR, error);
       return;

@@ -4,16 +4,13 @@ import { MonitoringFunnelEvent } from '#game/constants/monitoring/MonitoringFunn
 import { MonitoringNotifications } from '#game/constants/monitoring/MonitoringNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
-import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
-import { endTransfer } from './transferState';
 
 const { TEAM_SELECTION_SCENARIO, TUTORIAL_COMPLETED_SCENARIO, TEAM_TRANSFER_SCENARIO } = ScenarioNames;
 
 /** Continues the flow that offered the team. A player who changes teams starts over, to load the new one. */
 export class HandleJoinTeamSuccessCommand extends SimpleCommand {
   execute(): void {
-    endTransfer(OverlayRequests.JOIN_TEAM);
     const actions = this.facade.retrieveProxy(ModelActionsProxy);
     // At the tutorial's end the transfer window can stand open over that flow's own list, and must close with it.
     const flows = [TEAM_SELECTION_SCENARIO, TUTORIAL_COMPLETED_SCENARIO, TEAM_TRANSFER_SCENARIO].filter((name) =>

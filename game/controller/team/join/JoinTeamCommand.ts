@@ -4,13 +4,14 @@ import { MonitoringFunnelEvent } from '#game/constants/monitoring/MonitoringFunn
 import { MonitoringNotifications } from '#game/constants/monitoring/MonitoringNotifications';
 import { RequestType } from '#game/constants/network/RequestType';
 import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
-import { sendRequest } from '#game/model/network/requests';
-import { beginTransfer } from './transferState';
+import { blockInputs, runScenario, skippableRequest } from '#game/model/actions/steps';
 
 export class JoinTeamCommand extends SimpleCommand<string> {
   execute({ body: teamId }: Notification<string>): void {
-    beginTransfer(teamId, OverlayRequests.JOIN_TEAM);
-    sendRequest(RequestType.JOIN_TEAM, { teamId });
+    // A refusal lets the player choose again.
+    runScenario({
+      steps: [blockInputs(OverlayRequests.JOIN_TEAM), skippableRequest(RequestType.JOIN_TEAM, () => ({ teamId }))],
+    });
     this.sendNotification(
       MonitoringNotifications.REPORT_FUNNEL_EVENT,
       MonitoringFunnelEvent.MainGameFlow.TEAM_JOIN_CLICKED,

@@ -1,6 +1,5 @@
 import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
-import { SceneNotifications } from '#game/constants/scene/SceneNotifications';
 import { TeamNotifications } from '#game/constants/team/TeamNotifications';
 import { noticeAcceptance } from '#game/controller/team/catchUp';
 import { createSearchOffer } from '#game/controller/team/teamOffers';
@@ -11,7 +10,6 @@ import type { TeamVO } from '#game/model/team/vo/TeamVO';
 export class HandleTeamSearchResponseCommand extends SimpleCommand<TeamVO[] | null> {
   execute({ body }: Notification<TeamVO[] | null>): void {
     const found = body ?? [];
-    this.sendNotification(SceneNotifications.REMOVE_LOADING_OVERLAY);
     this.facade.retrieveProxy(TeamProxy).setSearchSample(found);
     const offers = found.map((team) => createSearchOffer(team, team.getCurrentMembers() < team.maxPlayers));
     this.sendNotification(TeamNotifications.SET_SEARCH_RESULT, offers);

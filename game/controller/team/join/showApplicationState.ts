@@ -3,23 +3,10 @@ import { GoodsType } from '#game/constants/score/GoodsType';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { TeamNotifications } from '#game/constants/team/TeamNotifications';
 import { TeamTransferNotifications } from '#game/constants/team/TeamTransferNotifications';
-import { UINotifications } from '#game/constants/ui/UINotifications';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import { TransferWindowProxy } from '#game/model/team/TransferWindowProxy';
 import type { TeamApplicationResponseVO } from '#game/model/team/vo/TeamApplicationResponseVO';
-import { BlockInputsVO } from '#game/model/ui/BlockInputsVO';
-
-/** One join, application or cancellation at a time, each behind its own block. */
-export function beginTransfer(teamId: string, block: string): void {
-  facade.retrieveProxy(TeamProxy).teamToTransfer = teamId;
-  facade.sendNotification(UINotifications.ADD_BLOCK_INPUTS_REQUEST, new BlockInputsVO(block));
-}
-
-export function endTransfer(block: string): void {
-  facade.retrieveProxy(TeamProxy).teamToTransfer = undefined;
-  facade.sendNotification(UINotifications.REMOVE_BLOCK_INPUTS_REQUEST, block);
-}
 
 /** Marks the one team that is applied to now, if any, takes over the server's figures, and shows all that. */
 export function showApplicationState(answer: TeamApplicationResponseVO | null, pendingTeamId?: string): void {
