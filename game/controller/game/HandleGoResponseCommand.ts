@@ -8,8 +8,6 @@ import { MonitoringFunnelEvent } from '#game/constants/monitoring/MonitoringFunn
 import { MonitoringNotifications } from '#game/constants/monitoring/MonitoringNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { LocalStorageKey } from '#game/constants/storage/LocalStorageKey';
-import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
-import { UINotifications } from '#game/constants/ui/UINotifications';
 import { GameActionProxy } from '#game/model/game/GameActionProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
 import { GoResultProxy } from '#game/model/game/GoResultProxy';
@@ -42,7 +40,6 @@ export class HandleGoResponseCommand extends SimpleCommand<GoResponseVO> {
     this.sendNotification(StaminaNotifications.SET_TIMER, stamina.remainingTime);
     this.sendNotification(LevelNotifications.HANDLE_LEVEL_UP_DATA, answer.levelUp);
     stamina.clearTemporaryDecrement();
-    this.sendNotification(UINotifications.REMOVE_BLOCK_INPUTS_REQUEST, OverlayRequests.GO);
     this.sendNotification(GameNotifications.START_GO_REWARD_SCENARIO);
   }
 

@@ -4,8 +4,6 @@ import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotific
 import { NetworkCodes } from '#game/constants/network/NetworkCodes';
 import { NetworkNotifications } from '#game/constants/network/NetworkNotifications';
 import { MessagePopupNotifications } from '#game/constants/popups/MessagePopupNotifications';
-import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
-import { UINotifications } from '#game/constants/ui/UINotifications';
 import { StaminaProxy } from '#game/model/game/StaminaProxy';
 import type { NetworkError } from '#game/model/network/NetworkError';
 import { MessagePopupVO } from '#game/model/popups/MessagePopupVO';
@@ -21,7 +19,6 @@ const MESSAGES = new Map<number, 'popup.matchInvalid' | 'popup.matchSegmentClose
 export class HandleGoResponseErrorCommand extends SimpleCommand<NetworkError> {
   execute({ body: error }: Notification<NetworkError>): void {
     this.facade.retrieveProxy(StaminaProxy).clearTemporaryDecrement();
-    this.sendNotification(UINotifications.REMOVE_BLOCK_INPUTS_REQUEST, OverlayRequests.GO);
     const texts = MESSAGES.get(error.code);
     if (!texts) {
       this.sendNotification(NetworkNotifications.HANDLE_SERVER_ERROR, error);

@@ -140,7 +140,7 @@ const create = <Type extends RequestType>(type: Type, body: (() => RequestBodyOf
 export const request = <Type extends RequestType>(type: Type, ...[body]: BodySource<Type>): ModelAction =>
   new SendNetworkRequestModelAction(() => create(type, body));
 
-/** As `request`, for data that the scenario can do without: it also goes on after a failure or a continue. */
+/** As `request`, but the scenario also goes on after a failure or a continue. */
 export const skippableRequest = <Type extends RequestType>(type: Type, ...[body]: BodySource<Type>): ModelAction =>
   new SendNetworkRequestModelAction(() => create(type, body), true);
 
