@@ -2,7 +2,7 @@ import { GoldenBootTabType } from '#game/constants/goldenBoot/GoldenBootTabType'
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { UserInputCommand } from '#game/controller/core/UserInputCommand';
-import { blockInputs, pause, runScenario, send, unblockInputs } from '#game/model/actions/steps';
+import { blockInputs, pause, runScenario, send } from '#game/model/actions/steps';
 import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
 
 const { GoldenBoot } = LobbySceneNotifications;
@@ -18,7 +18,6 @@ export class HandleGoldenBootOpenLeaderboardClickedCommand extends UserInputComm
         mustWait && [blockInputs(SCENARIO_NAME), pause()],
         send(GoldenBoot.SET_ACTIVE_TAB_STATE, GoldenBootTabType.LEADERBOARD),
         send(GoldenBoot.UPDATE_LEADERBOARD),
-        mustWait && unblockInputs(SCENARIO_NAME),
       ],
     });
   }

@@ -1,6 +1,6 @@
 import type { Notification } from '#engine/framework/Notification';
 import type { ModelAction } from '#game/model/actions/ModelAction';
-import { hideLoadingOverlay, runScenario, showLoadingOverlay } from '#game/model/actions/steps';
+import { runScenario, showLoadingOverlay } from '#game/model/actions/steps';
 import type { RankRange } from '#game/model/leaderboard/vo/RankRange';
 import { UserInputCommand } from '../core/UserInputCommand';
 
@@ -15,7 +15,7 @@ export abstract class AbstractLoadRangeDataCommand extends UserInputCommand<Rank
   protected handledExecute({ body: range }: Notification<RankRange>): void {
     runScenario({
       name: this.scenarioName,
-      steps: [showLoadingOverlay(), this.createRequestStep(range), hideLoadingOverlay()],
+      steps: [showLoadingOverlay(), this.createRequestStep(range)],
     });
   }
 

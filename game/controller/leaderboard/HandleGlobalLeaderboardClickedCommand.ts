@@ -3,7 +3,7 @@ import { MatchScreenType } from '#game/constants/lobby/MatchScreenType';
 import { RequestType } from '#game/constants/network/RequestType';
 import { UserInputCommand } from '#game/controller/core/UserInputCommand';
 import { showPage } from '#game/controller/lobby/match/pageSteps';
-import { hideLoadingOverlay, request, runScenario, send, showLoadingOverlay } from '#game/model/actions/steps';
+import { request, runScenario, send, showLoadingOverlay } from '#game/model/actions/steps';
 import { LeaderboardProxy } from '#game/model/leaderboard/LeaderboardProxy';
 
 const { LeaderboardGlobal } = LobbySceneNotifications;
@@ -18,7 +18,7 @@ export class HandleGlobalLeaderboardClickedCommand extends UserInputCommand {
       steps: [
         isStale && [showLoadingOverlay(), request(RequestType.GET_GLOBAL_LEADERBOARD)],
         showPage(MatchScreenType.LEADERBOARD_GLOBAL, LeaderboardGlobal.CLOSE_CLICKED),
-        isStale && [send(LeaderboardGlobal.UPDATE), hideLoadingOverlay()],
+        isStale && send(LeaderboardGlobal.UPDATE),
       ],
     });
   }

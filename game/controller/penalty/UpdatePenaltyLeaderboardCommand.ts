@@ -1,13 +1,13 @@
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { RequestType } from '#game/constants/network/RequestType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { hideLoadingOverlay, request, runScenario, showLoadingOverlay } from '#game/model/actions/steps';
+import { request, runScenario, showLoadingOverlay } from '#game/model/actions/steps';
 
 export class UpdatePenaltyLeaderboardCommand extends SimpleCommand {
   execute(): void {
     runScenario({
       name: ScenarioNames.PENALTY_LEADERBOARD_LOAD_SCENARIO,
-      steps: [showLoadingOverlay(), request(RequestType.GET_PENALTY_LEADERBOARD), hideLoadingOverlay()],
+      steps: [showLoadingOverlay(), request(RequestType.GET_PENALTY_LEADERBOARD)],
     });
   }
 }

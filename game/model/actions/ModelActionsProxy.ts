@@ -32,7 +32,7 @@ export class ModelActionsProxy extends ModelProxy {
     return this._actions;
   }
 
-  /** Stops the oldest scenario of that name. The caller undoes what its remaining steps would have undone. */
+  /** Stops the oldest scenario of that name, with its blocks and spinner. The caller undoes whatever else it has begun. */
   removeAction(name: string | undefined): void {
     const action = this.getAction(name);
     if (action) this.stop(action);
