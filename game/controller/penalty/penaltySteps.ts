@@ -8,18 +8,13 @@ import { sendIf } from '#game/model/actions/steps';
 import { LobbyMatchScreenMediator } from '#game/view/mediators/lobby/match/LobbyMatchScreenMediator';
 
 const LOADS = [ScenarioNames.PENALTY_BOT_LOADING_SCENARIO, ScenarioNames.PENALTY_LOAD_GAME_SCENARIO];
-const WAITS = [ScenarioNames.PENALTY_QUEUE_SCENARIO, ScenarioNames.PENALTY_MULTIPLAYER_CONNECTION_SCENARIO];
 
 const matchScreen = () => facade.retrieveMediator(LobbyMatchScreenMediator);
 
-const isAnyRunning = (scenarios: readonly string[]): boolean =>
-  scenarios.some((name) => facade.retrieveProxy(ModelActionsProxy).hasAction(name));
-
 /** Whether a field stands or is on its way, so that nothing may start another. */
-export const isGameUnderWay = (): boolean => facade.hasMediator(MediatorNames.PENALTY_GAME) || isAnyRunning(LOADS);
-
-/** From the payment of the entry until the field has gone. */
-export const isInShootOut = (): boolean => isGameUnderWay() || isAnyRunning(WAITS);
+export const isGameUnderWay = (): boolean =>
+  facade.hasMediator(MediatorNames.PENALTY_GAME) ||
+  LOADS.some((name) => facade.retrieveProxy(ModelActionsProxy).hasAction(name));
 
 /** Each opening binds the back button once more, so a room that shows is left as it is. */
 export const showRoom = (): ModelAction =>

@@ -3,7 +3,7 @@ import type { NetworkError } from './NetworkError';
 import { NetworkRequestDataBuilder } from './NetworkRequestDataBuilder';
 import { NetworkResponseParser } from './parsers/NetworkResponseParser';
 
-export type RequestCallback = (data: unknown, error: NetworkError | null) => void;
+type RequestCallback = (data: unknown, error: NetworkError | null) => void;
 
 /** One request: where it goes, what it carries, how its answer is read and what is announced afterwards. */
 export class NetworkRequest {
