@@ -63,9 +63,15 @@ export class ModelAction extends Notifier {
     return this._parent?.scenario ?? this;
   }
 
-  /** For what the step puts up: the scenario takes it down when it ends, in whatever way, unless a step did so before. */
+  /**
+   * For what the step puts up: the scenario takes it down when it ends, in whatever way, unless a step did so before. It
+   * takes the place of what an earlier step has put up by that name.
+   */
   protected hold(name: string, takeDown: () => void): void {
-    this.scenario._holdings.set(name, takeDown);
+    const { _holdings: holdings } = this.scenario;
+    const earlier = holdings.get(name);
+    holdings.set(name, takeDown);
+    earlier?.();
   }
 
   /** Whether the scenario had put up anything by that name. */

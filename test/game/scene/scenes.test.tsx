@@ -144,7 +144,12 @@ describe('the loading overlay', () => {
 
   it.each(['hides it', 'ends', 'fails', 'is stopped'])('stays for a scenario until that %s', (end) => {
     const failing = new ModelAction();
-    const steps = [blockInputs('load'), showLoadingOverlay(), end === 'fails' ? failing : pause()];
+    const steps = [
+      blockInputs('load'),
+      showLoadingOverlay(),
+      showLoadingOverlay(),
+      end === 'fails' ? failing : pause(),
+    ];
     runScenario({ name: 'load', steps: end === 'hides it' ? [...steps, hideLoadingOverlay(), pause()] : steps });
     runScenario({ steps: [showLoadingOverlay(), hideLoadingOverlay()] });
     send('removeLoadingOverlay');
