@@ -71,7 +71,7 @@ import { PlatformUtils } from '#game/utils/PlatformUtils';
 
 type ProxyClass = new () => ModelProxy;
 
-/** These serve the device or the run, whoever plays. All others know the player, and are built anew for the next one. */
+/** These serve the device or the run, whoever plays. The others in common use know the player: the next one gets new ones. */
 const LASTING: readonly ProxyClass[] = [
   LocalStorageProxy,
   SceneLoaderProxy,
