@@ -6,10 +6,10 @@ import { shown } from '../road';
 
 type Plight = 'is busy' | 'looks ready and takes no tap' | 'looks busy and takes taps';
 
-/** For so long it is borne, in milliseconds of the game's time. Any animation is over by then. */
+/** For so long it is borne, in milliseconds of the game's time. Any animation is over by then, and any two in a row. */
 const PATIENCE: Record<Plight, number> = {
   'is busy': 6000,
-  'looks ready and takes no tap': 6500,
+  'looks ready and takes no tap': 8000,
   'looks busy and takes taps': 1000,
 };
 /** Their buttons ask no input gate. */
