@@ -18,6 +18,7 @@ export class HandleContestFinishedCommand extends SimpleCommand<Payload> {
     const contest = contests.getContest(event.contestId);
     if (contest) {
       contest.finished = true;
+      for (const segment of contest.segments) contests.updateSegmentMessageData(segment);
       contest.hasReward = event.hasReward;
       // The event names no result, and the one that came with the contest is from before the final whistle.
       const goalsOf = (isMyTeam: boolean) => contest.getTeamGoals(isMyTeam === Boolean(contest.isMyTeamLeftForView));

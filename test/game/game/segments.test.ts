@@ -220,10 +220,11 @@ it('shows the energy that was refilled and the goal that fell while the game was
 });
 
 it('goes back to the list when the rest of the match has passed under the half-time banner', async () => {
-  const { recorder } = await sitDown();
+  const table = await sitDown();
+  const { backend, recorder } = table;
   const entries = recorder.only(ENTER_SEGMENT).length;
-  facade.sendNotification(Game.TIME_OVER, { matchOver: false, penalty: false });
-  for (const segment of contests().getCurrentContest()?.segments ?? []) segment.closed = true;
+  await mishaps.timeOver(table);
+  backend.switches.finishMatch();
   await until(() => contests().currentMatchId === undefined);
   expect(recorder.only(ENTER_SEGMENT)).toHaveLength(entries);
 });

@@ -138,7 +138,14 @@ export class Session {
   }
 
   private hasCause(error: unknown): boolean {
-    return this.isFailureExpected || this.followsDeletion(error) || this.crossedWhistle(error);
+    return (
+      this.isFailureExpected || this.followsDeletion(error) || this.crossedWhistle(error) || this.isAboutOldTeam(error)
+    );
+  }
+
+  /** No message follows: the client fetches the team anew. */
+  private isAboutOldTeam(error: unknown): boolean {
+    return error instanceof NetworkError && error.code === NetworkCodes.TEAM_HAS_CHANGED;
   }
 
   /** The server decides on a tap on Play, and refuses one that is made as the whistle goes, before its news has come. */
