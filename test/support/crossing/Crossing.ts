@@ -15,7 +15,7 @@ import { shown } from '../road';
 import { currentStep } from '../tutorial';
 import type { Plan } from './plans';
 import { PAYMENT_TIME } from './situations';
-import { namesOfBlocks, Watch } from './Watch';
+import { findPlight, namesOfBlocks, Watch } from './Watch';
 import { WayBack } from './WayBack';
 
 // All in milliseconds of the game's time.
@@ -111,6 +111,8 @@ export class Crossing {
     if (lesson) await this.until(() => currentStep() === lesson || this.wayBack.tapOn());
     for (const [index, step] of way.entries()) {
       if (index === 0) await this.until(() => this.wayBack.isAtEnd);
+      if (typeof step === 'string') await this.pilot.find(step);
+      await this.until(() => !findPlight());
       await this.wait(SETTLING_TIME);
       if (index === way.length - 1) network.lateness = () => slowness;
       if (typeof step === 'string') await this.pilot.press(step);

@@ -57,7 +57,8 @@ export const namesOfBlocks = (): string =>
     .activeBlocks.map(({ name }) => name)
     .join(', ');
 
-function findPlight(): Plight | undefined {
+/** None if he can go on. */
+export function findPlight(): Plight | undefined {
   const [first, ...others] = facade.retrieveProxy(UserInputProxy).activeBlocks;
   const isAllowedByAll = (name: string) => others.every((block) => block.allowedNotifications?.includes(name));
   const isBlocked = first !== undefined && !first.allowedNotifications?.some(isAllowedByAll);

@@ -79,7 +79,12 @@ export class Pilot {
   }
 
   async press(path: string): Promise<void> {
-    this.tap(await this.until(path, () => this.isAtRest(path) && this.reach(path)));
+    this.tap(await this.find(path));
+  }
+
+  /** Gives its place as soon as it has come to rest. */
+  find(path: string): Promise<Point> {
+    return this.until(path, () => this.isAtRest(path) && this.reach(path));
   }
 
   async returnToMatchList(): Promise<void> {
