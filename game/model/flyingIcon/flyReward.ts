@@ -10,12 +10,12 @@ import type { FlyingGoodsIconVO } from './vo/FlyingGoodsIconVO';
 const ICON_COUNT = 5;
 
 /**
- * The step that flies a collected reward from a list to its counter; its landing continues the scenario.
+ * The step that flies a collected reward from a list to its counter; its landing continues the scenario, if one waits.
  * Goods without an icon get no step, so that nothing waits for them.
  */
 export function flyReward(
   { type, value }: GoodsRewardVO,
-  scenarioName: string,
+  scenarioName: string | undefined,
   source: () => FlyingIconSource | undefined,
   targetId?: FlyingGoodsIconVO['targetId'],
 ): ModelAction | undefined {

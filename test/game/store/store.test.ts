@@ -4,11 +4,14 @@ import { engine } from '#engine/core/Engine';
 import { facade } from '#engine/framework/Facade';
 import { Label } from '#engine/text/Label';
 import { BuildTypePlatform } from '#game/constants/application/BuildTypePlatform';
+import { FlyingIconNotifications } from '#game/constants/flyingIcon/FlyingIconNotifications';
+import { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { SocialShareNotifications } from '#game/constants/sharing/SocialShareNotifications';
 import { PurchaseNotifications } from '#game/constants/store/PurchaseNotifications';
 import { StoreNotifications } from '#game/constants/store/StoreNotifications';
+import type { FlyingIconVO } from '#game/model/flyingIcon/vo/FlyingIconVO';
 import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { StoreProxy } from '#game/model/store/StoreProxy';
@@ -22,7 +25,7 @@ import { playFor, requestsTo, startGameBackend, until } from '#test/support/back
 import { tap } from '#test/support/engine';
 import { balanceOf, type GameOptions } from '#test/support/game';
 import { playNextMatch } from '#test/support/match';
-import { isRunning } from '#test/support/minigame';
+import { expectCountersSettled, isRunning } from '#test/support/minigame';
 import { isInLobby, launchOnline, press, requireShown, shown, signUp, textAt } from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
 import { WireClient } from '#test/support/WireClient';
@@ -109,10 +112,14 @@ describe('gold for money', () => {
     expect(sheet).toHaveBeenCalledTimes(2);
   });
 
-  it('is counted in on the score bar', async () => {
-    await inStore();
+  it('flies from its card to the score bar, which counts it in', async () => {
+    const { recorder } = await inStore();
     const onBar = () => Number(textAt('GoldBalance/CountLabel'));
     await tapCard('TabGold', 0);
+    await until(() => recorder.names.includes(FlyingIconNotifications.CREATE_ICON));
+    const flights = recorder.bodiesOf<FlyingIconVO>(FlyingIconNotifications.CREATE_ICON);
+    expect(flights).toMatchObject([{ type: FlyingIconType.GOLD, position: shown(CARDS)?.children[0].worldPosition }]);
+    expect([onBar(), isAllowed()]).toEqual([100, true]);
     await until(() => onBar() > 100 && onBar() < 200);
     await until(() => onBar() === 200);
   });
@@ -271,6 +278,8 @@ describe('a personal offer', () => {
     await press('PersonalOfferWindow/Content/Sprite/ButtonBuy');
     await until(() => !shown('PersonalOfferWindow') && isAtRest());
     expect([sheet.mock.calls, held(GOLD), balanceOf(GOLD)]).toEqual([[['starter_pack']], 300, 300]);
+    await playFor(2000);
+    expectCountersSettled(backend);
     expect(currentOffer()).toBe('power_pack');
   });
 

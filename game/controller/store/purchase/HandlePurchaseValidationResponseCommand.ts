@@ -1,3 +1,4 @@
+import { facade } from '#engine/framework/Facade';
 import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { StaminaNotifications } from '#game/constants/game/StaminaNotifications';
@@ -8,7 +9,6 @@ import { MonitoringNotifications } from '#game/constants/monitoring/MonitoringNo
 import { RequestType } from '#game/constants/network/RequestType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
-import { GoodsType } from '#game/constants/score/GoodsType';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { PurchaseNotifications } from '#game/constants/store/PurchaseNotifications';
 import { StoreEnergyRewardWindowNotifications } from '#game/constants/store/StoreEnergyRewardWindowNotifications';
@@ -18,20 +18,27 @@ import { TeamNotifications } from '#game/constants/team/TeamNotifications';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import type { Steps } from '#game/model/actions/steps';
 import { call, request, runScenario, send, sendIf, skippableRequest } from '#game/model/actions/steps';
+import { flyReward } from '#game/model/flyingIcon/flyReward';
 import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
+import { ScoreViewVO } from '#game/model/score/vo/ScoreViewVO';
 import { LoadPersonalOfferAssetModelAction } from '#game/model/store/LoadPersonalOfferAssetModelAction';
 import { PaymentsProxy } from '#game/model/store/PaymentsProxy';
 import { StoreProxy } from '#game/model/store/StoreProxy';
 import type { GamePassProductConfigVO } from '#game/model/store/vo/GamePassProductConfigVO';
 import type { PurchaseValidationResponseVO } from '#game/model/store/vo/PurchaseValidationResponseVO';
+import { ScoreMediator } from '#game/view/mediators/score/ScoreMediator';
+import { StoreMediator } from '#game/view/mediators/store/StoreMediator';
 
 const { GOLDEN_PASS_ACTIVATED, PRODUCT_VALIDATED } = MonitoringFunnelEvent.PurchaseFlow;
 const LOBBY_LOAD = ScenarioNames.LOAD_LOBBY_SCENE_SCENARIO;
 
+const findStore = () => facade.retrieveMediator(StoreMediator);
+
 /** Finishes the order and shows what it brought. The order may be an earlier run's, so the lobby need not stand. */
 export class HandlePurchaseValidationResponseCommand extends SimpleCommand<PurchaseValidationResponseVO> {
   private readonly store = this.facade.retrieveProxy(StoreProxy);
+  private readonly score = this.facade.retrieveProxy(ScoreProxy);
   private readonly isLobbyLoading = this.facade.retrieveProxy(ModelActionsProxy).hasAction(LOBBY_LOAD);
 
   execute({ body: { productId, needToConsume } }: Notification<PurchaseValidationResponseVO>): void {
@@ -48,6 +55,7 @@ export class HandlePurchaseValidationResponseCommand extends SimpleCommand<Purch
         pass ? this.unlock(pass) : this.fetchGoods(productId),
         this.isLobbyLoading && send(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, LOBBY_LOAD),
         send(PurchaseNotifications.END_PURCHASE),
+        !pass && call(() => this.showGoods(productId)),
       ],
     });
   }
@@ -68,10 +76,11 @@ export class HandlePurchaseValidationResponseCommand extends SimpleCommand<Purch
   private fetchGoods(productId: string): Steps {
     const energyPack = this.store.getInternalProduct(productId);
     const isStoreThere = () => this.facade.hasMediator(MediatorNames.STORE);
-    const gold = this.facade.retrieveProxy(ScoreProxy).getGoodsBalance(GoodsType.GOLD);
+    const earlier = this.createCounters();
     return [
       request(RequestType.GET_SCORE),
-      !energyPack && call(() => this.countGoldFrom(gold)),
+      // The fetched balances stand on the bar at once, but what was paid for is still to be seen coming in.
+      !energyPack && send(ScoreNotifications.UPDATE_SCORE_MEDIATOR, earlier),
       !this.isLobbyLoading && [
         skippableRequest(RequestType.GET_STORE_CONFIG),
         new LoadPersonalOfferAssetModelAction(true),
@@ -84,10 +93,19 @@ export class HandlePurchaseValidationResponseCommand extends SimpleCommand<Purch
     ];
   }
 
-  /** The fetched balance stands on the bar at once. What was paid for is to be seen and heard coming in. */
-  private countGoldFrom(earlier: number): void {
-    const gold = this.facade.retrieveProxy(ScoreProxy).getGoodsBalance(GoodsType.GOLD);
-    for (const value of [earlier, gold])
-      this.sendNotification(ScoreNotifications.UPDATE_COUNTER, { type: GoodsType.GOLD, value });
+  /** What the bar lacks flies to it from the product. Where nothing can fly, the bar just counts to its balance. */
+  private showGoods(productId: string): void {
+    const bar = this.facade.retrieveMediator(ScoreMediator);
+    const canFly = this.facade.hasMediator(MediatorNames.FLYING_ICON_MANAGER);
+    for (const { type, fullValue } of this.createCounters().counters) {
+      const value = fullValue - (bar?.getValue(type) ?? fullValue);
+      if (canFly && value > 0) runScenario({ steps: [flyReward({ type, value }, undefined, findStore, productId)] });
+      else this.sendNotification(ScoreNotifications.UPDATE_COUNTER, { type, value: fullValue });
+    }
+  }
+
+  /** Of what is sold for money. */
+  private createCounters(): ScoreViewVO {
+    return new ScoreViewVO([this.score.createGoldCounter(), this.score.createEnergyCounter()]);
   }
 }

@@ -21,6 +21,10 @@ export class StoreProductViewLogic extends ViewLogic {
   private readonly picture = new ResourceLoader(...this.icons);
   private product: StoreProductViewVO | undefined;
 
+  get id(): string | undefined {
+    return this.product?.productId;
+  }
+
   setData(product: StoreProductViewVO): void {
     const { productType, rewardValue } = product;
     this.product = product;

@@ -1,9 +1,12 @@
 import type { Node } from '#engine/core/Node';
+import type { Point } from '#engine/math/geometry';
 import { ScrollView } from '#engine/ui/ScrollView';
 import { Widget } from '#engine/ui/Widget';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { StoreTabType } from '#game/constants/store/StoreTabType';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
+import { isGoodsPayload } from '#game/model/flyingIcon/payloads';
+import type { FlyingIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingIconPayloadVO';
 import type { PersonalOfferViewVO } from '#game/model/store/vo/PersonalOfferViewVO';
 import type { StoreViewVO } from '#game/model/store/vo/StoreViewVO';
 import { eventName } from '#game/utils/Event';
@@ -65,6 +68,13 @@ export class StoreViewLogic extends ViewLogic {
 
   hidePersonalOffer(): void {
     this.banner.hideOffer();
+  }
+
+  /** The product's card, or else the banner; neither while the store is closed. In world space. */
+  getFlyingIconSource(payload?: FlyingIconPayloadVO): Point | undefined {
+    const productId = isGoodsPayload(payload) && payload.targetId;
+    const { viewData } = this.cards.find(({ id }) => id === productId) ?? this.banner;
+    return viewData.activeInHierarchy ? viewData.worldPosition : undefined;
   }
 
   private addCard(): void {
