@@ -52,14 +52,14 @@ describe.skipIf(process.env.KICKVALE_CROSSINGS)('a crossing finds', () => {
   it.each([
     ['a block for good', 'No way back', block],
     ['a block that waits for nothing', 'Refused for no reason: store', () => block('anyTap')],
-    ['a block without a spinner', 'For 7.8 s the game looks ready and takes no tap', block, unblock],
-    ['a long wait', 'For 7.8 s the game is busy', spin, stop],
-    ['a spinner without a block', 'For 7.8 s the game looks busy', spinUnblocked, stop],
+    ['a block without a spinner', 'For 9.8 s the game looks ready and takes no tap', block, unblock],
+    ['a long wait', 'For 9.8 s the game is busy', spin, stop],
+    ['a spinner without a block', 'For 9.8 s the game looks busy', spinUnblocked, stop],
     ['an error', 'Broken', () => console.error('Broken')],
   ])('%s', async (_case, fault, plant, mend = () => {}) => {
     const strike = () => {
       plant();
-      engine.clock.after(8000, mend);
+      engine.clock.after(10_000, mend);
     };
     const plan = { name: 'in store + fault', situation: SITUATIONS.store, event: { strike }, slowness: 0 };
     await expect(run(plan)).rejects.toThrow(new RegExp(`${fault}[^]*KICKVALE_CROSSINGS="in store`));

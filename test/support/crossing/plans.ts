@@ -21,7 +21,7 @@ const AT_REST: Moment = { slowness: 0 };
 const MOMENTS: [string, Moment][] = [
   ['in', AT_REST],
   ['into', { delay: 150, slowness: 0 }],
-  ['slowly into', { delay: 2000, slowness: 8000 }],
+  ['slowly into', { delay: 2000, slowness: 10_000 }],
 ];
 const PACE = 500;
 
