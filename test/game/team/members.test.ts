@@ -21,10 +21,10 @@ const rowOf = ({ name }: Player) => rowsOf('TeamInfo')[namesIn('TeamInfo').index
 const captainsTools = () => ['Footer/EditButton', 'RequestsButton', 'Details/EditButton'].filter(shown);
 
 async function manage(member: Player, choice: 'KickButton' | 'MakeCaptainButton'): Promise<void> {
-  const isLow = rowsOf('TeamInfo').indexOf(rowOf(member)) > 5;
-  requireShown('TeamInfo/ScrollView')
-    .requireComponent(ScrollView)
-    .scrollToOffset({ x: 0, y: isLow ? -rowOf(member).y - 200 : 0 });
+  // A list that has just changed is laid out with the next frame.
+  await playFor(50);
+  const offset = Math.max(0, -rowOf(member).y - 400);
+  requireShown('TeamInfo/ScrollView').requireComponent(ScrollView).scrollToOffset({ x: 0, y: offset });
   await tapAndWait(rowOf(member).require('Details/EditButton'));
   await press(choice);
 }
