@@ -89,5 +89,5 @@ export const CAPTAIN_LINES = [
   'Save some energy for the second half. That is where we win it.',
   'Proud of this team. Keep those goals coming!',
   'Remember to send each other presents: they cost you nothing.',
-  'Keep your shields up, they will be shooting at us today.',
+  'Keep your gloves on, they will be shooting at us today.',
 ];
