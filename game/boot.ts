@@ -66,5 +66,5 @@ async function start(): Promise<void> {
   }
 }
 
-// The page may have found already that this browser is too old.
-if (document.querySelector('#failure[hidden]')) start();
+// The page may have found already that this browser is too old. An error in somebody else's script keeps nobody out.
+if (document.querySelector('#too-old[hidden]')) start();

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { fillInDefaults } from './world/defaults';
@@ -17,10 +18,12 @@ export class StateFile {
       return undefined;
     }
     mkdirSync(dirname(path), { recursive: true });
-    writeFileSync(lock, `${process.pid}`);
+    // With more than the process id, which two containers may have in common.
+    const mark = `${process.pid} ${randomUUID()}`;
+    writeFileSync(lock, mark);
     // Whoever was writing this may only be suspended, and must not go on in a file of ours.
     rmSync(`${path}.new`, { force: true });
-    return new StateFile(path, log);
+    return new StateFile(path, mark, log);
   }
 
   /** Whether another back-end has taken the file over, as it may while this one is suspended. */
@@ -30,6 +33,8 @@ export class StateFile {
 
   private constructor(
     private readonly path: string,
+    /** What its lock says. */
+    private readonly mark: string,
     private readonly log: (line: string) => void,
   ) {}
 
@@ -74,7 +79,7 @@ export class StateFile {
   renewLock(): boolean {
     if (this.isLost) return false;
     const lock = `${this.path}.lock`;
-    this.isLost = !existsSync(lock) || readFileSync(lock, 'utf8') !== `${process.pid}`;
+    this.isLost = !existsSync(lock) || readFileSync(lock, 'utf8') !== this.mark;
     const now = new Date();
     if (!this.isLost) utimesSync(lock, now, now);
     else this.log(`Another back-end has taken over ${this.path}. This one saves nothing more, and ends.`);
@@ -96,7 +101,7 @@ export class StateFile {
 /** The process id alone does not tell: after a crash it may have gone to another program. */
 function isHeld(lock: string): boolean {
   const renewed = statSync(lock, { throwIfNoEntry: false })?.mtimeMs ?? 0;
-  return Date.now() - renewed < LOCK_LIFE_MS && isOtherProcess(Number(readFileSync(lock, 'utf8')));
+  return Date.now() - renewed < LOCK_LIFE_MS && isOtherProcess(Number.parseInt(readFileSync(lock, 'utf8'), 10));
 }
 
 function isOtherProcess(pid: number): boolean {

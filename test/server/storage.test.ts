@@ -107,6 +107,7 @@ test('on a full disk no order is confirmed and nothing changes, which the log sa
 
 test.each([
   ['holds the file', `${process.ppid}`],
+  ['of the same process id holds the file', `${process.pid}`],
   ['has held it in the meantime', undefined],
 ])('a back-end that was suspended while another %s writes nothing more, and ends', async (_, lock) => {
   const dataFolder = temporaryFolder();
