@@ -97,7 +97,8 @@ export class News {
       if (held?.matchId !== match.id || !match.segments[held.segmentId].closed) continue;
       const gift = news.find(({ id }) => id === held.giftId);
       if (!gift) continue;
-      owner.account.action = undefined;
+      held.giftId = undefined;
+      held.isReturned = true;
       const { type, sender, action, multiplier } = gift;
       this.add(owner, type, { from: players.find(sender?.id), action, multiplier });
     }

@@ -115,8 +115,8 @@ export interface Account {
   pass: SeasonPass;
   /** Whom the player faces in a match, and whose goal he shoots at. */
   opponentId?: string;
-  /** The minigame that waits for the player's choice, and the message that held it if it was a gift. */
-  action?: { matchId: string; segmentId: number; side: Side; stake: number; offer: Action; giftId?: string };
+  /** The minigame that waits for the player's choice. */
+  action?: OpenAction;
   /** How many personal offers he has closed or bought. */
   offersPassed: number;
   minigamesMet: Minigame[];
@@ -165,6 +165,18 @@ export interface SeasonPass {
   claimed: { free: number[]; premium: number[] };
   skins: GoldenSkinItem[];
   extraShields: number;
+}
+
+interface OpenAction {
+  matchId: string;
+  segmentId: number;
+  side: Side;
+  stake: number;
+  offer: Action;
+  /** The message that held it, if it was a gift. */
+  giftId?: string;
+  /** The whistle has given that back as a new message. */
+  isReturned?: boolean;
 }
 
 export type Action =

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { SlotActionType } from '#game/constants/game/SlotActionType';
+import { NetworkCodes } from '#game/constants/network/NetworkCodes';
 import { NewsMessageType } from '#game/constants/news/NewsMessageType';
 import type { NewsClaimJson, NewsMessageJson } from '#game/model/network/wire/news';
 import { WireClient } from '#test/support/WireClient';
@@ -46,7 +47,7 @@ it('gives a gifted shot back at the whistle, and takes the one that it opened', 
   const claimed = backend.world.news.file(me, NewsMessageType.PLAYER_PRESENT, gift);
   await client.data('/news/claimMessage', { messageId: claimed, matchId: match.id });
   switches.closeSegment();
-  await expectRefusal(backend, client, '/gateShot', { targetId: 0 });
+  await expectRefusal(backend, client, '/gateShot', { targetId: 0 }, NetworkCodes.TEAM_HAS_CHANGED);
 
   const returned = me.account.news.filter(({ action, claimed }) => action && !claimed);
   expect(returned).toMatchObject([gift]);

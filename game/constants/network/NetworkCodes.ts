@@ -17,6 +17,6 @@ export enum NetworkCodes {
   INVALID_TEAM_STRINGS = -27,
   MERGE_LIMIT_REACHED = -38,
   NATIONAL_CUP_IS_NOT_AVAILABLE = -38,
-  /** What the player wanted only looked possible: his client had not heard the latest of a team. */
+  /** What the player wanted only looked possible: his client had not heard the latest of a team or its match. */
   TEAM_HAS_CHANGED = -50,
 }

@@ -2,7 +2,7 @@ import { SlotActionType } from '#game/constants/game/SlotActionType';
 import { SlotSymbolType } from '#game/constants/game/SlotSymbolType';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import type { GoActionJson, GoJson } from '#game/model/network/wire/game';
-import { Refusal } from '../../Refusal';
+import { outdated, Refusal } from '../../Refusal';
 import { energy, maxShields } from '../rules';
 import type { Action, Minigame, Person } from '../State';
 import type { World } from '../World';
@@ -59,6 +59,8 @@ export class Turns {
   /** What the player has been offered, which must be of that kind. It still stands when its segment has closed. */
   held<Type extends Minigame>(player: Person, type: Type) {
     const { action } = player.account;
+    // His pick has crossed the whistle, which is about to end the game on his client as well.
+    if (action?.isReturned) throw outdated('The gift has been given back');
     const match = action && this.world.state.matches.get(action.matchId);
     if (!match || !isOfType(action.offer, type)) throw new Refusal('No such minigame is open');
     const { segmentId, side, stake } = action;

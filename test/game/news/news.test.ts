@@ -17,7 +17,7 @@ import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { TeamApplicationsProxy } from '#game/model/team/TeamApplicationsProxy';
 import type { Backend } from '#server/Backend';
 import type { Gift } from '#server/world/State';
-import { playFor, until } from '#test/support/backend';
+import { playFor, requestsTo, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
 import { playNextMatch } from '#test/support/match';
 import { comeToRest, expectCountersSettled, expectPlayGoesOn, isRunning, mishaps } from '#test/support/minigame';
@@ -218,6 +218,25 @@ it.each(['under the banner', 'in the next half', 'before the half ends'])(
     expect(giftedStakes()).toEqual([2]);
   },
 );
+
+it('lets the whistle end a gifted shot whose target was tapped a moment too late', async () => {
+  const { backend } = await inMatchWithGiftedShot();
+  const answer = await claimShotSlowly(backend);
+  answer();
+  await until(() => shown('Targets/Target_0'), 20_000);
+  await playFor(1000);
+  const { pushes } = backend.world;
+  const underWay: Parameters<typeof pushes.push>[] = [];
+  const spy = vi.spyOn(pushes, 'push').mockImplementation((...push) => underWay.push(push));
+  backend.switches.closeSegment();
+  spy.mockRestore();
+  await press('Targets/Target_0');
+  await until(() => requestsTo(backend, '/gateShot').length === 1);
+  await playFor(200);
+  for (const push of underWay) pushes.push(...push);
+  await comeToRest();
+  expect([giftedStakes(), shown('MessagePopup')]).toEqual([[2], undefined]);
+});
 
 it('plays a gifted shot whose answer comes while the next half is being joined', async () => {
   const table = await inMatchWithGiftedShot();
