@@ -51,3 +51,17 @@ it('names the cause when the game cannot start', async () => {
   expect(await failureWithout('scripts')).toMatch(/connection.*try again/);
   game.takeErrors();
 });
+
+it("starts although a script of the phone's shell has failed", async () => {
+  const { game, backend } = await openGame();
+  // The page is parsed, and its own script has not run yet.
+  await game.page.addInitScript(() => {
+    const fail = () => {
+      throw new Error("The shell's own");
+    };
+    document.addEventListener('readystatechange', fail, { once: true });
+  });
+  await game.goto(backend.url);
+  await game.node('ButtonGuest');
+  expect(game.takeErrors()).toEqual([expect.stringContaining("The shell's own")]);
+});
