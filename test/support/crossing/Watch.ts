@@ -1,5 +1,6 @@
 import { engine } from '#engine/core/Engine';
 import { facade } from '#engine/framework/Facade';
+import { MediatorNames } from '#game/constants/MediatorNames';
 import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
 import { UserInputProxy } from '#game/model/ui/UserInputProxy';
 import { shown } from '../road';
@@ -13,7 +14,7 @@ const PATIENCE: Record<Plight, number> = {
   'looks busy and takes taps': 1000,
 };
 /** Their buttons ask no input gate. */
-const UNGATED = ['TeamInfoWindow', 'PassMinigameWindow', 'LiveMatchRewardWindow', 'MessagePopup', 'TutorialAnnotation'];
+const UNGATED = ['TeamInfoWindow', 'PassMinigameWindow', 'LiveMatchRewardWindow', 'TutorialAnnotation'];
 /** What else tells the player to wait: the countdown of the penalty queue, and the loading scene. */
 const WAITING_SIGNS = ['QueueContent/Timer', 'LoadingProgressGroup', 'LoadingSpinner'];
 
@@ -59,6 +60,8 @@ export const namesOfBlocks = (): string =>
 
 /** None if he can go on. */
 export function findPlight(): Plight | undefined {
+  // It lies over a spinner too.
+  if (facade.hasMediator(MediatorNames.MESSAGE_POPUP)) return undefined;
   const [first, ...others] = facade.retrieveProxy(UserInputProxy).activeBlocks;
   const isAllowedByAll = (name: string) => others.every((block) => block.allowedNotifications?.includes(name));
   const isBlocked = first !== undefined && !first.allowedNotifications?.some(isAllowedByAll);

@@ -21,7 +21,7 @@ import { levelStart } from '#server/world/rules';
 import { advance, sleep } from '../engine';
 import { launchGame, type TestGame } from '../game';
 import { startBackend } from '../startBackend';
-import { dealMinigames } from './happenings';
+import { dealMinigames, newestPerson } from './happenings';
 import { LockstepNetwork } from './LockstepNetwork';
 import { Proofreader, SAMPLE_MARK } from './Proofreader';
 
@@ -138,9 +138,8 @@ export class Session {
   }
 
   private hasCause(error: unknown): boolean {
-    return (
-      this.isFailureExpected || this.followsDeletion(error) || this.crossedWhistle(error) || this.isAboutOldTeam(error)
-    );
+    const causes = [this.followsDeletion, this.crossedWhistle, this.crossedKick, this.isAboutOldTeam];
+    return this.isFailureExpected || causes.some((isCause) => isCause.call(this, error));
   }
 
   /** No message follows: the client fetches the team anew. */
@@ -155,6 +154,12 @@ export class Session {
     const segments = state.matches.get(facade.retrieveProxy(ContestProxy).currentMatchId ?? '')?.segments ?? [];
     const hasJustEnded = segments.some(({ timeRange: [, end] }) => end <= now && now - end < WHISTLE_DELAY);
     return hasJustEnded && error.code === NetworkCodes.CONTEST_SEGMENT_IS_INVALID;
+  }
+
+  /** With his team, a player leaves the match whose reward he is about to claim. */
+  private crossedKick(error: unknown): boolean {
+    const isClaim = error instanceof NetworkError && error.requestType === RequestType.MATCH_CLAIM_REWARD;
+    return isClaim && !newestPerson(this.backend)?.teamId;
   }
 
   /** A deletion whose answer was lost leaves the device with a token that the next login finds dead. */
