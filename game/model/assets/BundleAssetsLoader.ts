@@ -13,9 +13,6 @@ export type Picture = Texture | SpriteFrame;
 
 /** The bundle's assets, with one reference for each successful load, and pictures from the network, with none. */
 export class BundleAssetsLoader {
-  /** The ending of every remote picture's address. */
-  static readonly TYPE_POSTFIX = '.png';
-
   private static readonly _failedRemoteAssets = new Set<string>();
   private static readonly _loadedRemoteAssets = new Set<string>();
 

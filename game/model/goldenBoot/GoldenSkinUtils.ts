@@ -1,15 +1,12 @@
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
-import { NetworkConfig } from '#game/model/network/NetworkConfig';
-import { I18n } from '#game/utils/I18n';
+import { pictureAddresses } from '#game/model/assets/pictureAddresses';
 
 /** What tells the pictures of golden skins apart. */
 type PictureKey = [item: string, season: string, viewType: string, version: string];
 
 export class GoldenSkinUtils {
-  /** The addresses of a picture: in the player's language, then without one. */
   static createUrls(...[item, season, viewType, version]: PictureKey): string[] {
-    const stem = `${NetworkConfig.images}/${item}_${season}_${viewType}${version}`;
-    return [`${stem}_${I18n.getLanguage()}.png`, `${stem}.png`];
+    return pictureAddresses(`${item}_${season}_${viewType}${version}`);
   }
 
   static findLoadedUrl(...key: PictureKey): string | undefined {
