@@ -84,6 +84,8 @@ export class Teams {
     team.memberIds.push(player.id);
     this.tellApart(player);
     this.announce(player, TeamEvent.SERVER_TEAM_PLAYER_JOINED, profileEvent(player));
+    // Clients take a newcomer for absent until they hear otherwise.
+    if (player.online) this.announce(player, TeamEvent.SERVER_TEAM_PLAYER_GOING_ONLINE);
     this.world.chat.note(team, player, ChatSystemMessage.USER_JOINED_CHAT);
   }
 

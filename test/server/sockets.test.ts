@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { ChatMessageJson } from '#game/model/network/wire/chat';
 import { startBackend } from '#test/support/startBackend';
 import { WireClient } from '#test/support/WireClient';
-import { joined, leagueRoom, MINUTE } from './support';
+import { joined, leagueRoom, MINUTE, quietLobby } from './support';
 
 const SEND = 'clinetSendChatMessage';
 const LINE = 'serverSendChatMessage';
@@ -130,4 +130,14 @@ test('two who start at the same moment see each other, and nobody who has gone m
     expect(friends.map(({ userId }) => present.has(userId))).toEqual([true, true]);
     expect(present).not.toContain(mate.id);
   }
+});
+
+test('a team hears of a newcomer who is online that he is', async () => {
+  const { backend, switches, game } = await quietLobby();
+  const { founder, teams } = backend.world;
+  const newcomer = founder.createPlayer(switches.team);
+  teams.join(newcomer, switches.team);
+  await game.settle();
+  const told = game.events.filter(({ payload }) => Object(payload).playerId === newcomer.id);
+  expect(told.slice(-2).map(({ event }) => event)).toEqual(['teamPlayerJoinedTeam', 'teamPlayerGoingOnline']);
 });
