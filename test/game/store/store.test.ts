@@ -9,6 +9,7 @@ import { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { SocialShareNotifications } from '#game/constants/sharing/SocialShareNotifications';
+import { SocialNetworkNotifications } from '#game/constants/social/SocialNetworkNotifications';
 import { PurchaseNotifications } from '#game/constants/store/PurchaseNotifications';
 import { StoreNotifications } from '#game/constants/store/StoreNotifications';
 import type { FlyingIconVO } from '#game/model/flyingIcon/vo/FlyingIconVO';
@@ -196,6 +197,19 @@ describe('gold for money', () => {
     await until(() => !isInLobby());
     await until(() => isInLobby() && isAtRest());
     expect([held(GOLD), balanceOf(GOLD), storage.getItem('testStore.gold_550')]).toEqual([650, 650, null]);
+  });
+
+  it("is finished by an answer that comes after a logout, and asks for nobody's balances", async () => {
+    const { backend, storage } = await inStore();
+    const answer = backend.faults.answerLate('/validate');
+    await tapCard('TabGold', 1);
+    await until(() => requestsTo(backend, '/validate').length > 0);
+    facade.sendNotification(SocialNetworkNotifications.LOGOUT);
+    await until(() => shown('ButtonGuest'));
+    answer();
+    await until(() => storage.getItem('testStore.gold_550') === null);
+    await playFor(2000);
+    expect([shown('MessagePopup'), !!shown('ButtonGuest')]).toEqual([undefined, true]);
   });
 });
 

@@ -27,6 +27,7 @@ import { PaymentsProxy } from '#game/model/store/PaymentsProxy';
 import { StoreProxy } from '#game/model/store/StoreProxy';
 import type { GamePassProductConfigVO } from '#game/model/store/vo/GamePassProductConfigVO';
 import type { PurchaseValidationResponseVO } from '#game/model/store/vo/PurchaseValidationResponseVO';
+import { UserProxy } from '#game/model/user/UserProxy';
 import { ScoreMediator } from '#game/view/mediators/score/ScoreMediator';
 import { StoreMediator } from '#game/view/mediators/store/StoreMediator';
 
@@ -39,6 +40,8 @@ const findStore = () => facade.retrieveMediator(StoreMediator);
 export class HandlePurchaseValidationResponseCommand extends SimpleCommand<PurchaseValidationResponseVO> {
   private readonly store = this.facade.retrieveProxy(StoreProxy);
   private readonly score = this.facade.retrieveProxy(ScoreProxy);
+  /** Without one, the next login fetches what the order has brought. */
+  private readonly hasSession = this.facade.retrieveProxy(UserProxy).getSessionId() !== undefined;
   private readonly isLobbyLoading = this.facade.retrieveProxy(ModelActionsProxy).hasAction(LOBBY_LOAD);
 
   execute({ body: { productId, needToConsume } }: Notification<PurchaseValidationResponseVO>): void {
@@ -52,10 +55,10 @@ export class HandlePurchaseValidationResponseCommand extends SimpleCommand<Purch
       name: ScenarioNames.PURCHASE_VALIDATION_SCENARIO,
       steps: [
         needToConsume && call(() => this.facade.retrieveProxy(PaymentsProxy).finishTransaction(productId)),
-        pass ? this.unlock(pass) : this.fetchGoods(productId),
+        pass ? this.unlock(pass) : this.hasSession && this.fetchGoods(productId),
         this.isLobbyLoading && send(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, LOBBY_LOAD),
         send(PurchaseNotifications.END_PURCHASE),
-        !pass && call(() => this.showGoods(productId)),
+        !pass && this.hasSession && call(() => this.showGoods(productId)),
       ],
     });
   }
