@@ -77,7 +77,7 @@ const targetIdle = new AnimationClip('TargetIdle', {
 const Player = ({ name, side, text }: { name: string; side: -1 | 1; text: Words }) => (
   <node name={name} x={side * 430}>
     <AvatarLayers size={150} ringColor={side < 0 ? Colors.blue : Colors.red} />
-    <node name="NameContent" x={-side * 100} y={side < 0 ? 40 : 0}>
+    <node name="NameContent" x={-side * 100} y={40}>
       <Name
         name="Label"
         look={TextLooks.title}
