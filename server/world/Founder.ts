@@ -28,7 +28,8 @@ export class Founder {
   /** Gives a country that has no teams yet two in every league: one open to all, one that asks its captain. */
   foundRegion(region: string): void {
     if (this.world.teams.all().some((team) => team.region === region)) return;
-    for (let league = 0; league <= LOWEST_LEAGUE; league++) {
+    // The first of them get the finest names, and newcomers begin at the bottom.
+    for (let league = LOWEST_LEAGUE; league >= 0; league--) {
       this.foundTeam(region, league, false);
       this.foundTeam(region, league, true);
     }

@@ -12,8 +12,13 @@ const WOMEN_IN_SQUAD = 4;
 export function drawClubName(random: Random, country: string, all: Team[], neighbours: Team[]): string {
   const { towns, names } = clubWordsOf(country);
   const rarestFirst = (words: string[], teams: Team[]) => {
-    const usesOf = (word: string) => teams.filter(({ name }) => name.includes(word.replace('*', '').trim())).length;
-    return random.shuffle(words).sort((a, b) => usesOf(a) - usesOf(b));
+    const repetition = (word: string) => {
+      const stem = word.replace('*', '').trim();
+      const uses = teams.filter(({ name }) => ` ${name} `.includes(` ${stem} `)).length;
+      // Nobody minds one more FC.
+      return stem === stem.toUpperCase() ? uses : 10 * uses;
+    };
+    return random.shuffle(words).sort((a, b) => repetition(a) - repetition(b));
   };
   const kinds = rarestFirst(names, neighbours);
   const choices = rarestFirst(towns, all).flatMap((town) => kinds.map((kind) => kind.replace('*', town)));

@@ -95,8 +95,9 @@ describe('the timetable', () => {
   });
 
   test('the events of a match add up to the match that the server then describes', async () => {
-    const { backend, client, room, game } = await enterLobby();
+    const { backend, switches, client, room, game } = await enterLobby();
     const { matchId } = room.matches[0];
+    switches.scoreGoal('own');
     backend.advance(9.5 * MINUTE);
     const match = await client.data<ContestJson>('/contests/info', { matchId });
     const strikes = (await game.heard<Strike>('contestGoalStrike')).filter(({ contestId }) => contestId === matchId);
