@@ -17,7 +17,16 @@ import { TeamCreationNotifications } from '#game/constants/team/TeamCreationNoti
 import { TeamNotifications } from '#game/constants/team/TeamNotifications';
 import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import type { Steps } from '#game/model/actions/steps';
-import { call, request, runScenario, send, sendIf, skippableRequest } from '#game/model/actions/steps';
+import {
+  call,
+  delay,
+  request,
+  runScenario,
+  send,
+  sendEvaluated,
+  sendIf,
+  skippableRequest,
+} from '#game/model/actions/steps';
 import { flyReward } from '#game/model/flyingIcon/flyReward';
 import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
@@ -33,6 +42,9 @@ import { StoreMediator } from '#game/view/mediators/store/StoreMediator';
 
 const { GOLDEN_PASS_ACTIVATED, PRODUCT_VALIDATED } = MonitoringFunnelEvent.PurchaseFlow;
 const LOBBY_LOAD = ScenarioNames.LOAD_LOBBY_SCENE_SCENARIO;
+
+/** In milliseconds, with the last icon. */
+const FLIGHT_TIME = 1500;
 
 const findStore = () => facade.retrieveMediator(StoreMediator);
 
@@ -102,8 +114,13 @@ export class HandlePurchaseValidationResponseCommand extends SimpleCommand<Purch
     const canFly = this.facade.hasMediator(MediatorNames.FLYING_ICON_MANAGER);
     for (const { type, fullValue } of this.createCounters().counters) {
       const value = fullValue - (bar?.getValue(type) ?? fullValue);
-      if (canFly && value > 0) runScenario({ steps: [flyReward({ type, value }, undefined, findStore, productId)] });
-      else this.sendNotification(ScoreNotifications.UPDATE_COUNTER, { type, value: fullValue });
+      if (canFly && value > 0) {
+        // The flights of two purchases may cross, so the bar is settled at the end.
+        const settle = sendEvaluated(ScoreNotifications.UPDATE_SCORE_MEDIATOR, () => this.createCounters());
+        runScenario({
+          steps: [flyReward({ type, value }, undefined, findStore, productId), delay(FLIGHT_TIME), settle],
+        });
+      } else this.sendNotification(ScoreNotifications.UPDATE_COUNTER, { type, value: fullValue });
     }
   }
 
