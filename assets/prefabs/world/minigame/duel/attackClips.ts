@@ -83,9 +83,9 @@ export const playerClips = [
     [
       pose([0.85, -0.18, -0.5], STANDING, TO_GOAL),
       pose([1.05, -0.18, -0.5], LEAPING, TO_GOAL),
-      ...inTriumph(running(0, [1.3, -0.3, -0.3], [1.8, -0.7, 1.8])),
-      pose([2, -0.8, 2.6], KNEE_SLIDE, 360),
-      pose([2.55, -0.9, 3.5], KNEE_SLIDE, 366),
+      ...inTriumph(running(0, [1.3, -0.3, -0.3], [1.8, -0.6, 1.8])),
+      pose([2, -0.7, 2.6], KNEE_SLIDE, 360),
+      pose([2.55, -0.7, 3.4], KNEE_SLIDE, 366),
     ],
     despairing(TO_GOAL, 28),
   ),

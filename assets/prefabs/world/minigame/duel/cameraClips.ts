@@ -59,7 +59,7 @@ export const cameraClips = [
     [0.95, { aim: [-2.4, 1, -GOAL_DISTANCE], distance: 7.5, around: 4, above: 9 }, 'quadOut'],
     [CUT, { aim: [-2.4, 0.7, -0.4 - GOAL_DISTANCE], distance: 6.6, around: 10, above: 9 }, 'sineInOut'],
     [CUT, { aim: [-0.1, 0.8, 0.2], distance: 6, around: 14, above: 7 }],
-    [OUTCOME, { aim: [-0.3, 0.6, 3.2], distance: 4.8, around: 15, above: 8 }, 'sineOut'],
+    [OUTCOME, { aim: [-0.3, 0.6, 3.1], distance: 5.1, around: 15, above: 8 }, 'sineOut'],
   ),
   outcome(
     'CameraShotDef',
