@@ -34,7 +34,7 @@ export class StartTutorialStepCommand extends SimpleCommand {
       name: NAME,
       steps: [
         call(() => this.tutorial.setStepInProgress(true)),
-        step.actions.map((action) => this.createActions(action, module)),
+        step.actions.map((action, index) => this.createActions(action, module, this.tutorial.isMinigameNext(index))),
         send(
           MonitoringNotifications.REPORT_FUNNEL_EVENT,
           MonitoringFunnelEvent.Utils.createTutorialEvent(module, step.stepId),
@@ -47,16 +47,18 @@ export class StartTutorialStepCommand extends SimpleCommand {
   }
 
   /** An action of an unknown type, or without the record that its type needs, is left out. */
-  private createActions(action: TutorialActionVO, module: number): Steps[number] {
+  private createActions(action: TutorialActionVO, module: number, isMinigameNext: boolean): Steps[number] {
     const annotations = action.annotations ?? [];
     const first = annotations.at(0);
     switch (action.type) {
       case TutorialActionType.GO:
-        return action.go && new GoTutorialAction(action.go, action.rewards, first);
+        return action.go && new GoTutorialAction(action.go, action.rewards, isMinigameNext, first);
       case TutorialActionType.GATE_SHOT:
         return action.gateShot && new GateShotTutorialAction(action.gateShot, annotations);
       case TutorialActionType.PASS_MINIGAME:
-        return action.passMinigame?.targets.length ? new PassTutorialAction(action.passMinigame, first) : undefined;
+        return action.passMinigame?.targets.length
+          ? new PassTutorialAction(action.passMinigame, isMinigameNext, first)
+          : undefined;
       case TutorialActionType.ANNOTATION:
         return annotations.map((annotation) => new AnnotationTutorialAction(annotation));
       case TutorialActionType.LEVEL_UP:

@@ -18,9 +18,7 @@ import { RemoveSceneMediatorVO } from '#game/model/scene/RemoveSceneMediatorVO';
 import type { TeamVO } from '#game/model/team/vo/TeamVO';
 import { TutorialSessionProxy } from './TutorialSessionProxy';
 import type { TutorialAnnotationVO } from './vo/TutorialAnnotationVO';
-import type { TutorialGoVO } from './vo/TutorialGoVO';
 import type { TutorialModuleVO } from './vo/TutorialModuleVO';
-import type { TutorialPassVO } from './vo/TutorialPassVO';
 import type { TutorialStepVO } from './vo/TutorialStepVO';
 
 /** The tutorial module being played, what it scripts for the minigames, and the pointing hand of the first launch. */
@@ -97,12 +95,10 @@ export class TutorialProxy extends ModelProxy {
     return this.currentStepId === undefined ? undefined : this.data?.steps[this.currentStepId];
   }
 
-  /** Whether the module goes on from that turn or pass stage into a minigame, with at most annotations between. */
-  isMinigameNext(script: TutorialGoVO | TutorialPassVO): boolean {
-    const actions = (this.data?.steps ?? [])
-      .flatMap((step) => step.actions)
-      .filter(({ type }) => type !== TutorialActionType.ANNOTATION);
-    const next = actions.at(actions.findIndex(({ go, passMinigame }) => script === go || script === passMinigame) + 1);
+  /** Whether a minigame follows the current step's action of that index, with at most annotations between. */
+  isMinigameNext(actionIndex: number): boolean {
+    const actions = this.data?.steps.slice(this.currentStepId).flatMap((step) => step.actions) ?? [];
+    const next = actions.slice(actionIndex + 1).find(({ type }) => type !== TutorialActionType.ANNOTATION);
     return Boolean(next?.gateShot || next?.passMinigame?.targets.length);
   }
 

@@ -35,6 +35,7 @@ export class GoTutorialAction extends TutorialModelAction {
   constructor(
     private readonly go: TutorialGoVO,
     private readonly rewards: GoodsRewardVO[] | null,
+    private readonly isMinigameNext: boolean,
     private readonly annotation?: TutorialAnnotationVO,
   ) {
     super();
@@ -54,7 +55,7 @@ export class GoTutorialAction extends TutorialModelAction {
       unblockInputs(SCENARIO),
       // Goes on at the turn's end or, if it has an action, when it stops for that.
       pause(GameNotifications.START_GO_REWARD_SCENARIO),
-      !this.tutorial.isMinigameNext(this.go) && finishParkedTurn(),
+      !this.isMinigameNext && finishParkedTurn(),
       call(() => this.tutorial.setDelayedAnnotations(undefined)),
     ]);
   }

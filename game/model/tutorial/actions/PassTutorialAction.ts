@@ -24,6 +24,7 @@ export class PassTutorialAction extends TutorialModelAction {
 
   constructor(
     private readonly pass: TutorialPassVO,
+    private readonly isMinigameNext: boolean,
     private readonly annotation?: TutorialAnnotationVO,
   ) {
     super();
@@ -36,7 +37,7 @@ export class PassTutorialAction extends TutorialModelAction {
     tutorial.passStage = currentStage;
     tutorial.setDelayedAnnotations(this.annotation);
     tutorial.setPassResult(this.createResult(currentStage));
-    const leadsToShot = pass.targets[pass.selected]?.gateShot && tutorial.isMinigameNext(pass);
+    const leadsToShot = pass.targets[pass.selected]?.gateShot && this.isMinigameNext;
     this.completeAfter(SCENARIO, [
       send(TutorialNotifications.REMOVE_TUTORIAL_HAND),
       send(TutorialNotifications.CLOSE_ANNOTATION),
