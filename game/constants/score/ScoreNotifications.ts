@@ -1,4 +1,4 @@
-import type { FlyingGoodsIconVO } from '#game/model/flyingIcon/vo/FlyingGoodsIconVO';
+import type { GoodsIncrementVO } from '#game/model/score/vo/GoodsIncrementVO';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 import type { ScoreViewVO } from '#game/model/score/vo/ScoreViewVO';
 
@@ -19,7 +19,7 @@ declare module '#engine/framework/Notification' {
     [ScoreNotifications.HANDLE_GET_SCORE_RESPONSE]: GoodsRewardVO[];
     [ScoreNotifications.UPDATE_SCORE_MEDIATOR]: ScoreViewVO;
     [ScoreNotifications.SET_VISIBLE]: boolean;
-    [ScoreNotifications.ADD_GOODS_VIA_ICON]: FlyingGoodsIconVO;
+    [ScoreNotifications.ADD_GOODS_VIA_ICON]: GoodsIncrementVO;
     [ScoreNotifications.UPDATE_COUNTER]: GoodsRewardVO;
     [ScoreNotifications.SET_BUTTON_ACTIVE]: boolean;
   }

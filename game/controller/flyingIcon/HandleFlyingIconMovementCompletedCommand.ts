@@ -8,13 +8,12 @@ import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifica
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
-import { isGoalPointPayload, isGoodsPayload } from '#game/model/flyingIcon/payloads';
-import type { FlyingGoodsIconVO } from '#game/model/flyingIcon/vo/FlyingGoodsIconVO';
 import type { FlyingIconEventVO } from '#game/model/flyingIcon/vo/FlyingIconEventVO';
 import { StaminaProxy } from '#game/model/game/StaminaProxy';
 import { LevelProxy } from '#game/model/level/LevelProxy';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
+import type { GoodsIncrementVO } from '#game/model/score/vo/GoodsIncrementVO';
 import { ScoreMediator } from '#game/view/mediators/score/ScoreMediator';
 
 const { ADD_VALUE_BY_ICON } = PassMinigameNotifications;
@@ -22,14 +21,14 @@ const { ADD_VALUE_BY_ICON } = PassMinigameNotifications;
 /** The first copy of a request has landed: its reward, which the model has long had, now shows on the counter. */
 export class HandleFlyingIconMovementCompletedCommand extends SimpleCommand<FlyingIconEventVO> {
   execute({ body: { type, payload, scenario } }: Notification<FlyingIconEventVO>): void {
-    if (isGoodsPayload(payload)) this.showGoods(type, payload);
-    else if (isGoalPointPayload(payload) && payload.handleIconMovementCompleted) {
+    if (payload.kind === 'goods') this.showGoods(type, payload);
+    else if (payload.kind === 'goalPoints' && payload.handleIconMovementCompleted) {
       this.sendNotification(LobbySceneNotifications.Game.HANDLE_GOAL_ICON_MOVEMENT_COMPLETED, payload);
     }
     if (scenario) this.sendNotification(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, scenario);
   }
 
-  private showGoods(type: FlyingIconType, goods: FlyingGoodsIconVO): void {
+  private showGoods(type: FlyingIconType, goods: GoodsIncrementVO): void {
     switch (type) {
       case FlyingIconType.XP:
       case FlyingIconType.LEVEL_UP:
@@ -54,10 +53,10 @@ export class HandleFlyingIconMovementCompletedCommand extends SimpleCommand<Flyi
   }
 
   /** A bar that was refreshed while the icons flew holds their reward already. */
-  private countWithinBalance(goods: FlyingGoodsIconVO, reserved = 0): void {
+  private countWithinBalance(goods: GoodsIncrementVO, reserved = 0): void {
     const shown = this.facade.retrieveMediator(ScoreMediator)?.getValue(goods.type) ?? 0;
     const balance = this.balanceOf(goods.type) - reserved;
-    if (shown + (goods.increment ?? 1) <= balance) this.sendNotification(ScoreNotifications.ADD_GOODS_VIA_ICON, goods);
+    if (shown + goods.increment <= balance) this.sendNotification(ScoreNotifications.ADD_GOODS_VIA_ICON, goods);
   }
 
   /** The bar counts experience from the level's start on, and until a level-up's window from that of the level before. */

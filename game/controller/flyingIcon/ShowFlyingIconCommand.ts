@@ -10,7 +10,6 @@ import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifica
 import { AssetsLoaderProxy } from '#game/model/assets/AssetsLoaderProxy';
 import type { FlyingIconDestination } from '#game/model/flyingIcon/FlyingIconDestination';
 import type { FlyingIconSource } from '#game/model/flyingIcon/FlyingIconSource';
-import { isSkinPayload } from '#game/model/flyingIcon/payloads';
 import type { CreateFlyingIconVO } from '#game/model/flyingIcon/vo/CreateFlyingIconVO';
 import type { FlyingIconVO } from '#game/model/flyingIcon/vo/FlyingIconVO';
 
@@ -62,7 +61,7 @@ export class ShowFlyingIconCommand extends SimpleCommand<CreateFlyingIconVO> {
     type: FlyingIconType,
     { payload, destinationFunction }: CreateFlyingIconVO,
   ): Point | undefined {
-    const name = isSkinPayload(payload) ? payload.targetId : DESTINATIONS[type];
+    const name = payload.kind === 'skin' ? payload.targetId : DESTINATIONS[type];
     const provider = name ? this.facade.retrieveMediator<Mediator & FlyingIconDestination>(name) : undefined;
     return destinationFunction?.() ?? provider?.getFlyingIconDestination(type, payload) ?? undefined;
   }

@@ -3,7 +3,6 @@ import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { NewsNotifications } from '#game/constants/news/NewsNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
-import type { FlyingGoodsIconVO } from '#game/model/flyingIcon/vo/FlyingGoodsIconVO';
 import type { ServerEvents } from '#game/model/network/wire/socket';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import { UserProxy } from '#game/model/user/UserProxy';
@@ -16,8 +15,8 @@ export class HandleNewsGateShotMessageAddedCommand extends SimpleCommand<Payload
     if (!this.facade.retrieveProxy(UserProxy).isMe(playerId)) return;
     const player = this.facade.retrieveProxy(PlayerProxy);
     if (shieldCount !== player.shields) {
-      const change: FlyingGoodsIconVO = { type: GoodsType.SHIELD, increment: shieldCount - player.shields };
-      this.sendNotification(ScoreNotifications.ADD_GOODS_VIA_ICON, change);
+      const increment = shieldCount - player.shields;
+      this.sendNotification(ScoreNotifications.ADD_GOODS_VIA_ICON, { type: GoodsType.SHIELD, increment });
       player.shields = shieldCount;
     }
     this.sendNotification(NewsNotifications.SOCKET_NEW_MESSAGE_ADDED, newsMessageId);

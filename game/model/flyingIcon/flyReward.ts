@@ -21,7 +21,12 @@ export function flyReward(
 ): ModelAction | undefined {
   const iconType = goodsTypeToType(type);
   if (iconType === undefined) return undefined;
-  const icons = new CreateFlyingIconVO<FlyingGoodsIconVO>(iconType, { type, increment: value, targetId });
+  const icons = new CreateFlyingIconVO<FlyingGoodsIconVO>(iconType, {
+    kind: 'goods',
+    type,
+    increment: value,
+    targetId,
+  });
   icons.count = ICON_COUNT;
   icons.ignoreAppearAnimation = true;
   icons.continueScenario = scenarioName;

@@ -1,4 +1,3 @@
-import type { Mediator } from '#engine/framework/Mediator';
 import { ModelProxy } from '#engine/framework/ModelProxy';
 import { ContestNotifications } from '#game/constants/contest/ContestNotifications';
 import { FlyingIconNotifications } from '#game/constants/flyingIcon/FlyingIconNotifications';
@@ -28,6 +27,7 @@ import type { DisplayRewardVO } from '#game/model/matchUI/vo/DisplayRewardVO';
 import type { DuelMinigameVO } from '#game/model/minigame/duel/vo/DuelMinigameVO';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 import { UserProxy } from '#game/model/user/UserProxy';
+import type { GameControllerMediator } from '#game/view/mediators/game/GameControllerMediator';
 
 const ICON_COUNT = 5;
 const DISTANCE_ICON_COUNT = 10;
@@ -73,7 +73,7 @@ export class GameProxy extends ModelProxy {
     distanceIcons = DISTANCE_ICON_COUNT,
     overlayMode = true,
   ): CreateFlyingIconVO<FlyingGoodsIconVO> {
-    const payload = { type: goods.type, increment: goods.value };
+    const payload: FlyingGoodsIconVO = { kind: 'goods', type: goods.type, increment: goods.value };
     const icon = createIcon(goodsTypeToType(goods.type), payload, countIcons(goods, distanceIcons));
     icon.overlayMode = overlayMode;
     return icon;
@@ -94,7 +94,7 @@ export class GameProxy extends ModelProxy {
     item: GoldenSkinItem,
   ): CreateFlyingIconVO<FlyingSkinIconPayloadVO> {
     const targetId = item === GoldenSkinItem.GLOVE ? MediatorNames.SCORE : MediatorNames.LOWER_UI;
-    return createIcon<FlyingSkinIconPayloadVO>(FlyingIconType.SKIN, { identifier, skinUrl, defaultUrl, targetId }, 1);
+    return createIcon(FlyingIconType.SKIN, { kind: 'skin', identifier, skinUrl, defaultUrl, targetId }, 1);
   }
 
   /** Flies from that player's avatar on the pitch to his side's score. */
@@ -106,11 +106,18 @@ export class GameProxy extends ModelProxy {
     handleIconMovementCompleted: boolean,
   ): CreateFlyingIconVO<FlyingGoalPointIconPayloadVO> {
     const goldenSkinEnabled = this.facade.retrieveProxy(UserProxy).isMe(userId);
-    const payload = { isMyTeam, goal, targetId: userId, handleIconMovementCompleted, goldenSkinEnabled };
+    const payload: FlyingGoalPointIconPayloadVO = {
+      kind: 'goalPoints',
+      isMyTeam,
+      goal,
+      targetId: userId,
+      handleIconMovementCompleted,
+      goldenSkinEnabled,
+    };
     const icon = createIcon(FlyingIconType.GOAL_POINTS, payload, Math.min(points, MAX_GOAL_POINT_ICONS));
     icon.sourceFunction = (type) =>
       this.facade
-        .retrieveMediator<Mediator & FlyingIconSource>(MediatorNames.GAME_CONTROLLER)
+        .retrieveMediator<GameControllerMediator>(MediatorNames.GAME_CONTROLLER)
         ?.getFlyingIconSource(type, payload);
     return icon;
   }

@@ -173,10 +173,8 @@ describe('who plays', () => {
     const { spriteFrame } = avatar('mate3').viewData.requireComponent(Sprite, 'ScaleContainer/Emoji');
     expect(spriteFrame).toBe(await engine.assets.fetch(AssetsNames.getGameEmoji(2), SpriteFrame));
 
-    const flyFrom = (targetId: string) => {
-      const payload = { targetId, isMyTeam: false, increment: 1 };
-      return field.getFlyingIconSource(payload);
-    };
+    const points = { kind: 'goalPoints', handleIconMovementCompleted: true, goldenSkinEnabled: false } as const;
+    const flyFrom = (targetId: string) => field.getFlyingIconSource({ ...points, targetId, isMyTeam: false });
     expect(flyFrom('rival1')).toEqual(avatar('rival1').viewData.worldPosition);
     expect(flyFrom('benched')).toEqual(field.viewData.require('TargetContainer/FlyingIconSourceRight').worldPosition);
   });

@@ -1,10 +1,10 @@
 import type { Point } from '#engine/math/geometry';
-import type { FlyingGoodsIconVO } from '#game/model/flyingIcon/vo/FlyingGoodsIconVO';
 import type { PassAppearanceVO } from '#game/model/minigame/pass/vo/PassAppearanceVO';
 import type { PassMinigameResultVO } from '#game/model/minigame/pass/vo/PassMinigameResultVO';
 import type { PassRevealRewardVO } from '#game/model/minigame/pass/vo/PassRevealRewardVO';
 import type { PassTargetClickedVO } from '#game/model/minigame/pass/vo/PassTargetClickedVO';
 import type { StartPassMinigameVO } from '#game/model/minigame/pass/vo/StartPassMinigameVO';
+import type { GoodsIncrementVO } from '#game/model/score/vo/GoodsIncrementVO';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 
 export const PassMinigameNotifications = {
@@ -48,7 +48,7 @@ declare module '#engine/framework/Notification' {
     [PassMinigameNotifications.PREPARE_REWARD_UI]: readonly GoodsRewardVO[];
     [PassMinigameNotifications.PLAY_DISAPPEARANCE]: string;
     [PassMinigameNotifications.PLAY_APPEARANCE]: PassAppearanceVO;
-    [PassMinigameNotifications.ADD_VALUE_BY_ICON]: FlyingGoodsIconVO;
+    [PassMinigameNotifications.ADD_VALUE_BY_ICON]: GoodsIncrementVO;
     [PassMinigameNotifications.SET_DISTANCE_PROGRESS]: number;
   }
 }

@@ -1,7 +1,7 @@
 import type { ContestMatchGoalVO } from '#game/model/contest/vo/ContestMatchGoalVO';
-import type { FlyingIconPayloadVO } from './FlyingIconPayloadVO';
 
-export interface FlyingGoalPointIconPayloadVO extends FlyingIconPayloadVO {
+export interface FlyingGoalPointIconPayloadVO {
+  kind: 'goalPoints';
   /** The side whose score gets the points. */
   isMyTeam: boolean;
   goal?: ContestMatchGoalVO;
@@ -9,4 +9,6 @@ export interface FlyingGoalPointIconPayloadVO extends FlyingIconPayloadVO {
   targetId: string;
   /** The landing refreshes that side's score. */
   handleIconMovementCompleted: boolean;
+  /** The ball may wear the player's golden skin. */
+  goldenSkinEnabled: boolean;
 }

@@ -1,8 +1,10 @@
-import type { GoodsType } from '#game/constants/score/GoodsType';
-import type { FlyingIconPayloadVO } from './FlyingIconPayloadVO';
+import type { GoldenBootRewardIdentifierVO } from '#game/model/goldenBoot/vo/GoldenBootRewardIdentifierVO';
+import type { GoodsIncrementVO } from '#game/model/score/vo/GoodsIncrementVO';
 
-export interface FlyingGoodsIconVO extends FlyingIconPayloadVO {
-  type: GoodsType;
+export interface FlyingGoodsIconVO extends GoodsIncrementVO {
+  kind: 'goods';
   /** Tells the screen that shows the reward where the flight starts. */
   targetId?: string | number;
+  /** Tells the same to the golden boot track. */
+  identifier?: GoldenBootRewardIdentifierVO;
 }

@@ -1,7 +1,6 @@
+import type { FlyingGoalPointIconPayloadVO } from './FlyingGoalPointIconPayloadVO';
+import type { FlyingGoodsIconVO } from './FlyingGoodsIconVO';
+import type { FlyingSkinIconPayloadVO } from './FlyingSkinIconPayloadVO';
+
 /** What a flying icon hands over when it lands. */
-export interface FlyingIconPayloadVO {
-  /** 1 when missing. */
-  increment?: number;
-  /** True when missing. */
-  goldenSkinEnabled?: boolean;
-}
+export type FlyingIconPayloadVO = FlyingGoodsIconVO | FlyingGoalPointIconPayloadVO | FlyingSkinIconPayloadVO;

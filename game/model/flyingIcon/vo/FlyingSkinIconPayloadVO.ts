@@ -1,7 +1,7 @@
 import type { GoldenBootRewardIdentifierVO } from '#game/model/goldenBoot/vo/GoldenBootRewardIdentifierVO';
-import type { FlyingIconPayloadVO } from './FlyingIconPayloadVO';
 
-export interface FlyingSkinIconPayloadVO extends FlyingIconPayloadVO {
+export interface FlyingSkinIconPayloadVO {
+  kind: 'skin';
   identifier: GoldenBootRewardIdentifierVO;
   /** Missing when the season's picture could not be fetched. */
   skinUrl?: string;

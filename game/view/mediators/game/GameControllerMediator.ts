@@ -5,17 +5,13 @@ import { GoldenSkinNotificiations } from '#game/constants/goldenBoot/GoldenSkinN
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { TeamSocketNotifications } from '#game/constants/team/TeamSocketNotifications';
-import type { FlyingIconSource } from '#game/model/flyingIcon/FlyingIconSource';
-import type { FlyingIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingIconPayloadVO';
+import type { FlyingGoalPointIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingGoalPointIconPayloadVO';
 import { AbstractLobbyScreenMediator } from '#game/view/mediators/lobby/AbstractLobbyScreenMediator';
 import type { GameControllerViewLogic } from '#game/view/vl/game/GameControllerViewLogic';
 
 const { Game } = LobbySceneNotifications;
 
-export class GameControllerMediator
-  extends AbstractLobbyScreenMediator<GameControllerViewLogic>
-  implements FlyingIconSource
-{
+export class GameControllerMediator extends AbstractLobbyScreenMediator<GameControllerViewLogic> {
   static readonly NAME = MediatorNames.GAME_CONTROLLER;
 
   constructor(view: GameControllerViewLogic) {
@@ -26,7 +22,7 @@ export class GameControllerMediator
     return this.viewLogic.openPlayField?.getVersusTargets() ?? null;
   }
 
-  getFlyingIconSource(_type: FlyingIconType, payload?: FlyingIconPayloadVO): Point {
+  getFlyingIconSource(_type: FlyingIconType, payload: FlyingGoalPointIconPayloadVO): Point {
     return this.viewLogic.getField().getFlyingIconSource(payload);
   }
 

@@ -32,8 +32,8 @@ export class UpperUIMediator extends TutorialTargetMediator<UpperUIViewLogic> im
     return this.viewLogic.goalPointsStatsBoundingBoxes;
   }
 
-  getFlyingIconDestination(type: FlyingIconType, payload?: FlyingIconPayloadVO): Point | undefined {
-    return this.viewLogic.getFlyingIconDestination(type, payload);
+  getFlyingIconDestination(_type: FlyingIconType, payload?: FlyingIconPayloadVO): Point | undefined {
+    return this.viewLogic.getFlyingIconDestination(payload);
   }
 
   override onRegister(): void {

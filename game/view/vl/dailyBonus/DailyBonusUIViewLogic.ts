@@ -6,7 +6,6 @@ import { Label } from '#engine/text/Label';
 import type { DailyBonusCollectVO } from '#game/model/dailyBonus/vo/DailyBonusCollectVO';
 import type { DailyBonusReshootPriceVO } from '#game/model/dailyBonus/vo/DailyBonusReshootPriceVO';
 import type { DailyBonusUIVO } from '#game/model/dailyBonus/vo/DailyBonusUIVO';
-import { isGoodsPayload } from '#game/model/flyingIcon/payloads';
 import type { FlyingIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingIconPayloadVO';
 import { ArrayUtils } from '#game/utils/ArrayUtils';
 import { Event, eventName, type SignalName } from '#game/utils/Event';
@@ -138,8 +137,7 @@ export class DailyBonusUIViewLogic extends ViewLogic {
   }
 
   getFlyingIconSource(payload?: FlyingIconPayloadVO): Point | undefined {
-    const targetId = isGoodsPayload(payload) ? payload.targetId : undefined;
-    return this.targets.find((_, index) => index === targetId)?.getIconWorldPosition();
+    return this.targets.find((_, index) => index === payload?.targetId)?.getIconWorldPosition();
   }
 
   private createTargetsDisappear(): ViewAction {

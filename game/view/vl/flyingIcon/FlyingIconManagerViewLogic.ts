@@ -2,7 +2,6 @@ import { Node } from '#engine/core/Node';
 import type { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
 import { GoldenSkinViewType } from '#game/constants/goldenBoot/GoldenSkinViewType';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
-import { isSkinPayload } from '#game/model/flyingIcon/payloads';
 import type { FlyingIconEventVO } from '#game/model/flyingIcon/vo/FlyingIconEventVO';
 import type { FlyingIconVO } from '#game/model/flyingIcon/vo/FlyingIconVO';
 import { ItemInfo } from '#game/model/goldenBoot/ItemInfo';
@@ -72,12 +71,12 @@ export class FlyingIconManagerViewLogic extends ViewLogic {
   /** A skin shows its own picture; a glove or a ball of the player's own wears the golden one. */
   private dress({ data: { type, payload }, pictures }: FlyingIconViewLogic): void {
     const item = ItemInfo.convertFlyingIconToItem(type);
-    if (isSkinPayload(payload)) {
+    if (payload.kind === 'skin') {
       const loader = new ResourceLoader(...pictures);
       loader.setDefaultUrl(payload.defaultUrl);
       if (payload.skinUrl) loader.loadResource(payload.skinUrl, true);
       else loader.loadDefault();
-    } else if (item && (payload.goldenSkinEnabled ?? true)) {
+    } else if (item && (payload.kind === 'goods' || payload.goldenSkinEnabled)) {
       new GoldenSkinLoader(item, GoldenSkinViewType.SCORE, ...pictures).loadSkin(this.goldenSkins.get(type));
     }
   }

@@ -1,8 +1,7 @@
 import type { Point } from '#engine/math/geometry';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
-import { isGoalPointPayload } from '#game/model/flyingIcon/payloads';
-import type { FlyingIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingIconPayloadVO';
+import type { FlyingGoalPointIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingGoalPointIconPayloadVO';
 import type { GamePlayerAvatarAppearanceUpdate } from '#game/model/game/vo/GamePlayerAvatarAppearanceUpdate';
 import type { GamePlayerAvatarVO } from '#game/model/game/vo/GamePlayerAvatarVO';
 import type { PrototypeControllerTeamUpdateVO } from '#game/model/game/vo/PrototypeControllerTeamUpdateVO';
@@ -98,10 +97,9 @@ export abstract class AbstractGameFieldViewLogic extends AbstractGamePlayerAvata
   }
 
   /** In world space: the scorer's avatar, or his team's end when he has none. */
-  getFlyingIconSource(payload?: FlyingIconPayloadVO): Point {
-    const scorer = isGoalPointPayload(payload) ? payload : undefined;
-    const teamEnd = this.targets.require(scorer?.isMyTeam ? 'FlyingIconSourceLeft' : 'FlyingIconSourceRight');
-    return (this.findPlayer(scorer?.targetId)?.viewData ?? teamEnd).worldPosition;
+  getFlyingIconSource({ isMyTeam, targetId }: FlyingGoalPointIconPayloadVO): Point {
+    const teamEnd = this.targets.require(isMyTeam ? 'FlyingIconSourceLeft' : 'FlyingIconSourceRight');
+    return (this.findPlayer(targetId)?.viewData ?? teamEnd).worldPosition;
   }
 
   clear(): void {

@@ -3,7 +3,6 @@ import type { Point } from '#engine/math/geometry';
 import type { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
 import { GoldenBootTabType } from '#game/constants/goldenBoot/GoldenBootTabType';
 import { MatchScreenType } from '#game/constants/lobby/MatchScreenType';
-import { isTrackRewardPayload } from '#game/model/flyingIcon/payloads';
 import type { FlyingIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingIconPayloadVO';
 import type { GoldenBootViewVO } from '#game/model/goldenBoot/vo/GoldenBootViewVO';
 import { Event } from '#game/utils/Event';
@@ -57,6 +56,7 @@ export class GoldenBootScreenViewLogic extends AbstractLobbyMatchScreenViewLogic
   }
 
   override getFlyingIconSource(_type: FlyingIconType, payload?: FlyingIconPayloadVO): Point | undefined {
-    return isTrackRewardPayload(payload) ? this.rewardTab.getRewardWorldPosition(payload.identifier) : undefined;
+    const reward = payload?.kind === 'goalPoints' ? undefined : payload?.identifier;
+    return reward && this.rewardTab.getRewardWorldPosition(reward);
   }
 }

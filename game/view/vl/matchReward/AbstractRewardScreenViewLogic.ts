@@ -5,7 +5,7 @@ import type { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
 import type { RewardListId } from '#game/constants/flyingIcon/RewardListId';
 import type { MatchScreenType } from '#game/constants/lobby/MatchScreenType';
 import { resultOf } from '#game/model/contest/resultOf';
-import type { FlyingGoodsIconVO } from '#game/model/flyingIcon/vo/FlyingGoodsIconVO';
+import type { FlyingIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingIconPayloadVO';
 import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTargetVO';
 import type { LobbyMatchRewardVO } from '#game/model/matchReward/vo/LobbyMatchRewardVO';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
@@ -38,10 +38,7 @@ export abstract class AbstractRewardScreenViewLogic extends AbstractLobbyMatchSc
     }
   }
 
-  override getFlyingIconSource(
-    type: FlyingIconType,
-    payload?: Partial<FlyingGoodsIconVO>,
-  ): FlyingIconTargetVO | undefined {
+  override getFlyingIconSource(type: FlyingIconType, payload?: FlyingIconPayloadVO): FlyingIconTargetVO | undefined {
     return this.lists.get(payload?.targetId)?.getFlyingIconSource(type);
   }
 

@@ -3,8 +3,8 @@ import type { Vec3 } from '#engine/math/Vec3';
 import { AudioAssetsNames } from '#game/constants/assets/AudioAssetsNames';
 import { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import type { FlyingGoodsIconVO } from '#game/model/flyingIcon/vo/FlyingGoodsIconVO';
 import type { GoldenSkinVO } from '#game/model/goldenBoot/vo/GoldenSkinVO';
+import type { GoodsIncrementVO } from '#game/model/score/vo/GoodsIncrementVO';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 import type { ScoreViewVO } from '#game/model/score/vo/ScoreViewVO';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
@@ -59,7 +59,7 @@ export class ScoreViewLogic extends ViewLogic {
     for (const entry of this.data.counters) this.counterOf(entry.type)?.setData(entry);
   }
 
-  addGoodsViaIcon({ type, increment = 1 }: FlyingGoodsIconVO): void {
+  addGoodsViaIcon({ type, increment }: GoodsIncrementVO): void {
     this.counterOf(type)?.addValueAnimated(increment);
     this.data?.add(type, increment);
   }

@@ -5,7 +5,6 @@ import { Widget } from '#engine/ui/Widget';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
 import { StoreTabType } from '#game/constants/store/StoreTabType';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
-import { isGoodsPayload } from '#game/model/flyingIcon/payloads';
 import type { FlyingIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingIconPayloadVO';
 import type { PersonalOfferViewVO } from '#game/model/store/vo/PersonalOfferViewVO';
 import type { StoreViewVO } from '#game/model/store/vo/StoreViewVO';
@@ -72,8 +71,7 @@ export class StoreViewLogic extends ViewLogic {
 
   /** The product's card, or else the banner; neither while the store is closed. In world space. */
   getFlyingIconSource(payload?: FlyingIconPayloadVO): Point | undefined {
-    const productId = isGoodsPayload(payload) && payload.targetId;
-    const { viewData } = this.cards.find(({ id }) => id === productId) ?? this.banner;
+    const { viewData } = this.cards.find(({ id }) => id === payload?.targetId) ?? this.banner;
     return viewData.activeInHierarchy ? viewData.worldPosition : undefined;
   }
 

@@ -57,8 +57,8 @@ export class LobbyMatchScreenMediator
     return this.viewLogic.getFlyingIconSource(type, payload);
   }
 
-  getFlyingIconDestination(type: FlyingIconType, payload?: FlyingIconPayloadVO): Point | undefined {
-    return this.viewLogic.getFlyingIconDestination(type, payload);
+  getFlyingIconDestination(type: FlyingIconType): Point | undefined {
+    return this.viewLogic.getFlyingIconDestination(type);
   }
 
   override onRegister(): void {

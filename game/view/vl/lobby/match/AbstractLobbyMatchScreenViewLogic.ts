@@ -11,7 +11,7 @@ export abstract class AbstractLobbyMatchScreenViewLogic extends AbstractLobbySub
     return undefined;
   }
 
-  getFlyingIconDestination(_type: FlyingIconType, _payload?: FlyingIconPayloadVO): Point | undefined {
+  getFlyingIconDestination(_type: FlyingIconType): Point | undefined {
     return undefined;
   }
 }

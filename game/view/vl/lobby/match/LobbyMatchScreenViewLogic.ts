@@ -53,8 +53,8 @@ export class LobbyMatchScreenViewLogic extends AbstractLobbySubScreenContainerVi
     return this.firstAnswer((page) => page.getFlyingIconSource(type, payload));
   }
 
-  getFlyingIconDestination(type: FlyingIconType, payload?: FlyingIconPayloadVO): Point | undefined {
-    return this.firstAnswer((page) => page.getFlyingIconDestination(type, payload));
+  getFlyingIconDestination(type: FlyingIconType): Point | undefined {
+    return this.firstAnswer((page) => page.getFlyingIconDestination(type));
   }
 
   override getTutorialHandTarget(target: TutorialAnnotationOverlayViewTarget, index?: number): TutorialHandTarget {

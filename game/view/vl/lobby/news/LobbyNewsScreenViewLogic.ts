@@ -5,7 +5,6 @@ import type { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
 import { OverlayScreenType } from '#game/constants/lobby/OverlayScreenType';
 import { NewsMessageType } from '#game/constants/news/NewsMessageType';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
-import { isGoodsPayload } from '#game/model/flyingIcon/payloads';
 import type { FlyingIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingIconPayloadVO';
 import type { LobbySetActiveScreenVO } from '#game/model/lobby/vo/LobbySetActiveScreenVO';
 import type { LobbyNewsMessageVO } from '#game/model/news/vo/LobbyNewsMessageVO';
@@ -81,8 +80,7 @@ export class LobbyNewsScreenViewLogic extends AbstractLobbyScreenViewLogic {
   }
 
   getFlyingIconSource(_type: FlyingIconType, payload?: FlyingIconPayloadVO): Point {
-    const row = isGoodsPayload(payload) ? this.findRow(payload.targetId) : undefined;
-    return row?.flyingIconSource ?? { x: 0, y: 0 };
+    return this.findRow(payload?.targetId)?.flyingIconSource ?? { x: 0, y: 0 };
   }
 
   override free(): void {

@@ -1,8 +1,6 @@
 import type { Node } from '#engine/core/Node';
 import type { Point, Rect } from '#engine/math/geometry';
-import { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
 import { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
-import { isGoalPointPayload } from '#game/model/flyingIcon/payloads';
 import type { FlyingIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingIconPayloadVO';
 import type { UpperUIScoreVO } from '#game/model/matchUI/vo/UpperUIScoreVO';
 import type { UpperUIVO } from '#game/model/matchUI/vo/UpperUIVO';
@@ -90,10 +88,9 @@ export class UpperUIViewLogic extends TutorialAnnotationTargetProviderViewLogic 
     this.isQuickMatch = false;
   }
 
-  getFlyingIconDestination(type: FlyingIconType, payload?: FlyingIconPayloadVO): Point | undefined {
-    if (type !== FlyingIconType.GOAL_POINTS) return undefined;
-    const isMyTeam = !isGoalPointPayload(payload) || payload.isMyTeam;
-    return this.scores[isMyTeam === this.isMyTeamLeft ? 0 : 1].viewData.worldPosition;
+  getFlyingIconDestination(payload?: FlyingIconPayloadVO): Point | undefined {
+    if (payload?.kind !== 'goalPoints') return undefined;
+    return this.scores[payload.isMyTeam === this.isMyTeamLeft ? 0 : 1].viewData.worldPosition;
   }
 
   override getTutorialHandTarget(target: TutorialAnnotationOverlayViewTarget): TutorialHandTarget {

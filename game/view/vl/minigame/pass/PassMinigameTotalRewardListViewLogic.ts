@@ -2,7 +2,7 @@ import type { Node } from '#engine/core/Node';
 import { Layout } from '#engine/ui/Layout';
 import { AudioAssetsNames } from '#game/constants/assets/AudioAssetsNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import type { FlyingGoodsIconVO } from '#game/model/flyingIcon/vo/FlyingGoodsIconVO';
+import type { GoodsIncrementVO } from '#game/model/score/vo/GoodsIncrementVO';
 import { StringUtils } from '#game/utils/StringUtils';
 import { ViewLogic } from '#game/view/vl/core/ViewLogic';
 import { Mode } from '#game/view/vl/label/AnimatedNumberLabelViewLogic';
@@ -25,7 +25,7 @@ export class PassMinigameTotalRewardListViewLogic extends ViewLogic {
     createCounter(this.viewData.require('Energy'), GoodsType.STAMINA, AudioAssetsNames.GET_STAMINA_ANIMATION),
   ];
 
-  addGoodsViaIcon({ type, increment = 1 }: FlyingGoodsIconVO): void {
+  addGoodsViaIcon({ type, increment }: GoodsIncrementVO): void {
     this.counterOf(type)?.addValueAnimated(increment);
   }
 

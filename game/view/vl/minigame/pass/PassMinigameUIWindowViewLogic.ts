@@ -3,14 +3,13 @@ import type { Node } from '#engine/core/Node';
 import type { Point } from '#engine/math/geometry';
 import type { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
 import { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/TutorialAnnotationOverlayViewTarget';
-import { isGoodsPayload } from '#game/model/flyingIcon/payloads';
-import type { FlyingGoodsIconVO } from '#game/model/flyingIcon/vo/FlyingGoodsIconVO';
 import type { FlyingIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingIconPayloadVO';
 import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTargetVO';
 import type { GoldenSkinVO } from '#game/model/goldenBoot/vo/GoldenSkinVO';
 import type { DistanceProgressBarVO } from '#game/model/matchUI/vo/DistanceProgressBarVO';
 import type { PassRevealRewardVO } from '#game/model/minigame/pass/vo/PassRevealRewardVO';
 import type { PassTargetClickedVO } from '#game/model/minigame/pass/vo/PassTargetClickedVO';
+import type { GoodsIncrementVO } from '#game/model/score/vo/GoodsIncrementVO';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 import { Event, eventName, type SignalName } from '#game/utils/Event';
 import type { ViewAction } from '#game/view/vl/actions/ViewAction';
@@ -94,7 +93,7 @@ export class PassMinigameUIWindowViewLogic extends TutorialAnnotationTargetProvi
     this.totals.updateLayout();
   }
 
-  addRewardByIcon(goods: FlyingGoodsIconVO): void {
+  addRewardByIcon(goods: GoodsIncrementVO): void {
     this.totals.addGoodsViaIcon(goods);
   }
 
@@ -111,8 +110,7 @@ export class PassMinigameUIWindowViewLogic extends TutorialAnnotationTargetProvi
   }
 
   getFlyingIconSource(type: FlyingIconType, payload?: FlyingIconPayloadVO): FlyingIconTargetVO | undefined {
-    const targetId = isGoodsPayload(payload) ? payload.targetId : undefined;
-    return this.targets.find(({ id }) => id === targetId)?.getFlyingIconSource(type);
+    return this.targets.find(({ id }) => id === payload?.targetId)?.getFlyingIconSource(type);
   }
 
   getFlyingIconDestination(type: FlyingIconType): Point | undefined {

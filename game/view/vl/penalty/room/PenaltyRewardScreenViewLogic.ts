@@ -1,7 +1,7 @@
 import type { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
 import { RewardListId } from '#game/constants/flyingIcon/RewardListId';
 import { MatchScreenType } from '#game/constants/lobby/MatchScreenType';
-import type { FlyingGoodsIconVO } from '#game/model/flyingIcon/vo/FlyingGoodsIconVO';
+import type { FlyingIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingIconPayloadVO';
 import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTargetVO';
 import type { PenaltyRewardScreenViewVO } from '#game/model/penalty/vo/PenaltyRewardScreenViewVO';
 import { I18n } from '#game/utils/I18n';
@@ -28,10 +28,7 @@ export class PenaltyRewardScreenViewLogic extends AbstractLobbyMatchScreenViewLo
     this.viewData.require('Burst').active = qualified;
   }
 
-  override getFlyingIconSource(
-    type: FlyingIconType,
-    payload?: Partial<FlyingGoodsIconVO>,
-  ): FlyingIconTargetVO | undefined {
+  override getFlyingIconSource(type: FlyingIconType, payload?: FlyingIconPayloadVO): FlyingIconTargetVO | undefined {
     return payload?.targetId === RewardListId.PENALTY_ROOM ? this.rewards.getFlyingIconSource(type) : undefined;
   }
 

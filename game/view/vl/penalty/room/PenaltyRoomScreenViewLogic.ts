@@ -2,7 +2,7 @@ import type { Point } from '#engine/math/geometry';
 import { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
 import { RewardListId } from '#game/constants/flyingIcon/RewardListId';
 import { MatchScreenType } from '#game/constants/lobby/MatchScreenType';
-import type { FlyingGoodsIconVO } from '#game/model/flyingIcon/vo/FlyingGoodsIconVO';
+import type { FlyingIconPayloadVO } from '#game/model/flyingIcon/vo/FlyingIconPayloadVO';
 import type { FlyingIconTargetVO } from '#game/model/flyingIcon/vo/FlyingIconTargetVO';
 import type { PenaltyRewardScreenVO } from '#game/model/penalty/vo/PenaltyRewardScreenVO';
 import type { PenaltyStandInQueueVO } from '#game/model/penalty/vo/PenaltyStandInQueueVO';
@@ -54,10 +54,7 @@ export class PenaltyRoomScreenViewLogic extends AbstractLobbyMatchScreenViewLogi
     for (const page of this.playPages) page.timerTick();
   }
 
-  override getFlyingIconSource(
-    type: FlyingIconType,
-    payload?: Partial<FlyingGoodsIconVO>,
-  ): FlyingIconTargetVO | undefined {
+  override getFlyingIconSource(type: FlyingIconType, payload?: FlyingIconPayloadVO): FlyingIconTargetVO | undefined {
     const isOurs = payload?.targetId === RewardListId.PENALTY_GAME;
     return isOurs ? this.rewardController.rewards.getFlyingIconSource(type) : undefined;
   }
