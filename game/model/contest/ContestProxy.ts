@@ -118,11 +118,11 @@ export class ContestProxy extends AbstractSocketContainerProxy {
     this.contestRewardClaimingId = undefined;
   }
 
-  isCurrentMatch(matchId: string): boolean {
+  isCurrentMatch(matchId: string | undefined): boolean {
     return isSameId(matchId, this.currentMatchId);
   }
 
-  isCurrentSegment(matchId: string, segmentId: number): boolean {
+  isCurrentSegment(matchId: string | undefined, segmentId: number | undefined): boolean {
     return this.isCurrentMatch(matchId) && isSameId(segmentId, this.currentSegmentId);
   }
 

@@ -1,6 +1,5 @@
 import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
-import { ContestNotifications } from '#game/constants/contest/ContestNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotifications';
 import { GateShotNotifications } from '#game/constants/minigame/gateShot/GateShotNotifications';
@@ -14,6 +13,7 @@ import { call, onlyIf, pause, runScenario, send, waitUntil } from '#game/model/a
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
 import type { FinishSegmentVO } from '#game/model/game/vo/FinishSegmentVO';
+import { enterSegment } from '../match/segmentSteps';
 
 const SCENARIO = ScenarioNames.TIME_OVER_SCENARIO;
 
@@ -62,8 +62,6 @@ export class HandleGameTimeOverCommand extends SimpleCommand<FinishSegmentVO> {
       this.sendNotification(Game.BACK_CLICKED);
       return;
     }
-    this.sendNotification(Game.DISABLE_GAME_CONTENT, false);
-    this.contests.currentSegmentId = this.contests.getContest(matchId)?.getActiveSegmentId();
-    this.sendNotification(ContestNotifications.ENTER_SEGMENT);
+    enterSegment(matchId, this.contests.getContest(matchId)?.getActiveSegmentId());
   }
 }
