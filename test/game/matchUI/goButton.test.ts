@@ -119,6 +119,17 @@ describe('auto-spin', () => {
     expect([turns(), caption(), energy(), textAt('OutOfStaminaLabel')]).toEqual([2, 'GO!', undefined, 'OUT OF MOVES']);
   });
 
+  it('ends with the half', async () => {
+    const { backend, deal, turns } = await sitDown();
+    deal();
+    await hold(450);
+    backend.switches.closeSegment();
+    await until(() => shown('SegmentClosedUI'));
+    await until(() => !shown('SegmentClosedUI'));
+    await comeToRest();
+    expect([turns(), caption()]).toEqual([1, 'GO!']);
+  });
+
   it('starts no turn when the ranking window closes after the whistle', async () => {
     const { backend, deal, turns } = await sitDown();
     deal();

@@ -21,6 +21,7 @@ export function enterSegment(matchId: string | undefined, segmentId: number | un
     // The banner of a segment that has ended may still stand there, and would lead on to another.
     facade.sendNotification(ScenarioNotifications.STOP_SCENARIO_BY_NAME, ScenarioNames.TIME_OVER_SCENARIO);
     facade.sendNotification(Game.DISABLE_GAME_CONTENT, false);
+    // Only the segments of one match share a pitch.
     if (!contests.isCurrentMatch(matchId)) facade.sendNotification(Game.CLEAR);
   }
   contests.currentMatchId = matchId;
