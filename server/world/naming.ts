@@ -11,21 +11,25 @@ const WOMEN_IN_SQUAD = 4;
  */
 export function drawClubName(random: Random, country: string, all: Team[], neighbours: Team[]): string {
   const { towns, names } = clubWordsOf(country);
-  const rarestFirst = (words: string[], teams: Team[]) => {
-    const repetition = (word: string) => {
-      const stem = word.replace('*', '').trim();
-      const uses = teams.filter(({ name }) => ` ${name} `.includes(` ${stem} `)).length;
-      // Nobody minds one more FC.
-      return stem === stem.toUpperCase() ? uses : 10 * uses;
-    };
-    return random.shuffle(words).sort((a, b) => repetition(a) - repetition(b));
-  };
-  const kinds = rarestFirst(names, neighbours);
-  const choices = rarestFirst(towns, all).flatMap((town) => kinds.map((kind) => kind.replace('*', town)));
+  const kinds = rarestFirst(random, names, neighbours);
+  const choices = rarestFirst(random, towns, all).flatMap((town) => kinds.map((kind) => kind.replace('*', town)));
   const isTaken = (name: string) => all.some((team) => team.name === name);
-  let name = choices.find((choice) => !isTaken(choice));
-  for (let number = 2; !name || isTaken(name); number++) name = `${choices[0]} ${number}`;
-  return name;
+  const free = choices.find((choice) => !isTaken(choice));
+  if (free) return free;
+  let number = 2;
+  while (isTaken(`${choices[0]} ${number}`)) number++;
+  return `${choices[0]} ${number}`;
+}
+
+/** The words that these teams' names repeat least come first, and chance decides among equals. */
+function rarestFirst(random: Random, words: string[], teams: Team[]): string[] {
+  const repetition = (word: string) => {
+    const stem = word.replace('*', '').trim();
+    const uses = teams.filter(({ name }) => ` ${name} `.includes(` ${stem} `)).length;
+    // Nobody minds one more FC.
+    return stem === stem.toUpperCase() ? uses : 10 * uses;
+  };
+  return random.shuffle(words).sort((a, b) => repetition(a) - repetition(b));
 }
 
 /** None that a neighbour has, with a cheer from home. */
