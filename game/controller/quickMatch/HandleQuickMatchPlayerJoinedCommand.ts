@@ -35,6 +35,7 @@ export class HandleQuickMatchPlayerJoinedCommand extends SimpleCommand<Payload> 
     if (!contest || !segment) return;
     const isLeft = contest.isMyTeamLeft === isSameId(teamId, contest.myTeamId);
     if (!segment.hasParticipant(isLeft, playerId)) {
+      // A run of 0 metres enters the player.
       segment.incrementScore(isLeft, playerId, 0, 0, 1);
       if (this.facade.hasMediator(MediatorNames.QUICK_MATCH_RANKING_WINDOW))
         this.sendNotification(QuickMatchRankingWindowNotifications.UPDATE);

@@ -104,6 +104,7 @@ export class GoldenBoot {
       player.premiumUntil = !isPerson(player) && random.chance(PASS_SHARE) ? state.season.end : 0;
       if (!isPerson(player)) continue;
       player.account.pass = createPass();
+      // The old pass may have made room for more than the new one has.
       wallets.pay(player, shields(Math.max(0, wallets.balance(player, GoodsType.SHIELD) - maxShields(player))));
     }
   }
