@@ -1,4 +1,5 @@
 /** How simulated clubs are called where they come from. The towns are made up, so that no real club has its name here. */
+import { list } from './words';
 
 export interface ClubWords {
   towns: string[];
@@ -6,8 +7,6 @@ export interface ClubWords {
   names: string[];
   cheers: string[];
 }
-
-const list = (text: string) => text.split(/\s*,\s*/);
 
 const words = (cheers: string, names: string, towns: string): ClubWords => ({
   towns: list(towns),

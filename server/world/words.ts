@@ -1,6 +1,7 @@
 /** What simulated teams and players are called, and what they say. */
 
-const list = (text: string) => text.split(/\s*,\s*/);
+/** Words that are written with commas between them. */
+export const list = (text: string) => text.split(/\s*,\s*/);
 
 export const MENS_NAMES = list(`Alex, Anton, Ben, Bilal, Bruno, Carlos, Cem, Dani, Dario, Diego, Emil, Enzo, Femi, Finn,
   Goran, Henrik, Hugo, Ivan, Jamal, Jonas, Kai, Kenji, Kofi, Lars, Luca, Malik, Mateo, Milan, Nico, Noah, Omar, Oskar,
