@@ -254,6 +254,18 @@ describe('a versus', () => {
     expect([mine.scale, count('GameAvatarGlow'), field.updateLocked]).toEqual([1.18, 0, false]);
   });
 
+  it('holds changes up to its own end, though the last rival is still on his way back', async () => {
+    const { field } = await kickOff();
+    field.versusController.startVersus('rival3');
+    field.returnFromVersus();
+    field.versusController.startVersus('rival4');
+    advance(WALK);
+    expect(field.updateLocked).toBe(true);
+    field.returnFromVersus();
+    advance(WALK);
+    expect(field.updateLocked).toBe(false);
+  });
+
   type Pitch = Awaited<ReturnType<typeof kickOff>>;
   it.each<[string, (pitch: Pitch) => void]>([
     ['the rival leaves his team', ({ remove }) => remove('rival3')],

@@ -4,10 +4,11 @@ import { Event, eventName } from '#game/utils/Event';
 import { isSameId } from '#game/utils/isSameId';
 import { MathUtils } from '#game/utils/MathUtils';
 import { NodePool } from '#game/utils/NodePool';
+import { DelayViewAction } from '#game/view/vl/actions/DelayViewAction';
 import { recycle } from '#game/view/vl/core/discard';
 import { AbstractGamePlayerAvatarsContainerViewLogic } from './AbstractGamePlayerAvatarsContainerViewLogic';
 import { GameAvatarGlowViewLogic } from './GameAvatarGlowViewLogic';
-import type { GamePlayerAvatarViewLogic } from './GamePlayerAvatarViewLogic';
+import { GamePlayerAvatarViewLogic } from './GamePlayerAvatarViewLogic';
 
 type Avatar = GamePlayerAvatarViewLogic;
 
@@ -17,11 +18,12 @@ export class GameFieldVersusControllerViewLogic extends AbstractGamePlayerAvatar
   /** Comes with the rival, who is on his way to the player. */
   static readonly VERSUS_STAGED = eventName<Avatar>('versusStaged');
 
-  /** The field lifts it when the rival is back in his place. */
+  /** Until the rival is back in his place, or off the field. */
   versusLock = false;
-  /** The rival of the last versus that was staged. */
-  versusPlayer: string | undefined;
 
+  /** The rival of the last versus that was staged. */
+  private versusPlayer: string | undefined;
+  private readonly rivalsWayBack = new DelayViewAction(GamePlayerAvatarViewLogic.TWEEN_DURATION);
   private readonly pool = new NodePool(BundleAssetsLoader.requirePrefab(AssetsNames.GAME_AVATAR_GLOW), 2);
   private glows: GameAvatarGlowViewLogic[] = [];
 
@@ -29,6 +31,7 @@ export class GameFieldVersusControllerViewLogic extends AbstractGamePlayerAvatar
     const me = this.myPlayer;
     const rival = this.findPlayer(userId);
     if (!me || !rival) return;
+    this.rivalsWayBack.stop();
     this.versusPlayer = userId;
     this.versusLock = true;
     rival.positionModified = true;
@@ -46,6 +49,25 @@ export class GameFieldVersusControllerViewLogic extends AbstractGamePlayerAvatar
     this.dispatchEvent(new Event(GameFieldVersusControllerViewLogic.VERSUS_STAGED, rival));
   }
 
+  /** Lets go of the rival, if he is still on the field, and gives him. */
+  endVersus(onRivalBack: () => void): Avatar | undefined {
+    this.myPlayer?.tweenScaleTo(this.myPlayer.getNormalScale());
+    const rival = this.findPlayer(this.versusPlayer);
+    if (!rival) return undefined;
+    rival.hideVersusLabel();
+    // Timed, not tied to his arrival: the distance won in the duel sends him elsewhere on the way.
+    this.rivalsWayBack.play(() => {
+      this.versusLock = false;
+      onRivalBack();
+    });
+    return rival;
+  }
+
+  /** Nothing waits any longer for a rival who leaves the field. */
+  removePlayer({ id }: Avatar): void {
+    if (isSameId(id, this.versusPlayer)) this.versusLock = false;
+  }
+
   /** The nearest opponents: at least four, and with them all who are as near as the last of these. */
   getVersusTargets(excludedId: string | undefined): string[] {
     const gap = ({ columnId }: Avatar) => Math.abs(columnId - (this.myPlayer?.columnId ?? 0));
@@ -57,6 +79,7 @@ export class GameFieldVersusControllerViewLogic extends AbstractGamePlayerAvatar
   }
 
   clear(): void {
+    this.rivalsWayBack.stop();
     this.versusLock = false;
     this.versusPlayer = undefined;
     for (const glow of this.glows) this.releaseGlow(glow);

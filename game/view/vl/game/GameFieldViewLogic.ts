@@ -1,53 +1,38 @@
-import { NodeEventType } from '#engine/core/events';
 import type { Node } from '#engine/core/Node';
 import type { Point } from '#engine/math/geometry';
 import type { GamePlayerAvatarVO } from '#game/model/game/vo/GamePlayerAvatarVO';
 import type { PrototypeControllerVO } from '#game/model/game/vo/PrototypeControllerVO';
-import { isSameId } from '#game/utils/isSameId';
-import { DelayViewAction } from '#game/view/vl/actions/DelayViewAction';
 import { AbstractGameFieldViewLogic } from './AbstractGameFieldViewLogic';
 import { GameFieldColumnControllerViewLogic } from './GameFieldColumnControllerViewLogic';
-import type { GameFieldFormation } from './GameFieldFormation';
-import { GameFieldFormationFactory } from './GameFieldFormationFactory';
 import { GameFieldPassControllerViewLogic } from './GameFieldPassControllerViewLogic';
+import { GameFieldTeam } from './GameFieldTeam';
 import { GameFieldVersusControllerViewLogic } from './GameFieldVersusControllerViewLogic';
-import { GamePlayerAvatarViewLogic } from './GamePlayerAvatarViewLogic';
-import { keepApart } from './keepApart';
-import { sortTeamPlayers } from './sortTeamPlayers';
+import type { GamePlayerAvatarViewLogic } from './GamePlayerAvatarViewLogic';
 
 type Avatar = GamePlayerAvatarViewLogic;
 
+const { UPDATE_LOCK_REMOVED } = GameFieldPassControllerViewLogic;
+const { VERSUS_STAGED } = GameFieldVersusControllerViewLogic;
+
 /** The pitch from above. The player advances with his distance, and both teams shift with him. */
 export class GameFieldViewLogic extends AbstractGameFieldViewLogic {
-  static readonly MAX_PLAYERS_PER_TEAM = 8;
-
   readonly passController = new GameFieldPassControllerViewLogic(this.playersContainer);
   readonly versusController = new GameFieldVersusControllerViewLogic(this.playersContainer);
 
   private readonly columnController = new GameFieldColumnControllerViewLogic(this.targets);
-  private readonly rivalsWayBack = new DelayViewAction(GamePlayerAvatarViewLogic.TWEEN_DURATION);
-  private myFormation!: GameFieldFormation;
-  private enemyFormation!: GameFieldFormation;
+  private myTeam!: GameFieldTeam;
+  private enemyTeam!: GameFieldTeam;
+  /** No longer among the players, but still the field's to free. */
   private walkingToBench: Avatar[] = [];
   /** The team whose change waits for the locks; a later one takes its place. */
   private pendingUpdate: { isMyTeam: boolean } | undefined;
 
   constructor(node: Node) {
     super(node);
-    this.passController.addEventListener(
-      GameFieldPassControllerViewLogic.UPDATE_LOCK_REMOVED,
-      this.applyPendingUpdate,
-      this,
+    this.passController.addEventListener(UPDATE_LOCK_REMOVED, this.applyPendingUpdate, this);
+    this.versusController.addEventListener(VERSUS_STAGED, ({ data: rival }) =>
+      this.columnController.spreadPlayers(undefined, rival),
     );
-    this.versusController.addEventListener(
-      GameFieldVersusControllerViewLogic.VERSUS_STAGED,
-      ({ data: rival }) => this.spreadPlayers(undefined, rival),
-      this,
-    );
-    // A column whose height changes puts its players back in the places that it has for them.
-    for (const target of this.targets.children) {
-      target.on(NodeEventType.SIZE_CHANGED, () => this.spreadPlayers(() => true));
-    }
   }
 
   /** A pass or a versus is being shown, which a change of the teams would tear apart. */
@@ -57,12 +42,14 @@ export class GameFieldViewLogic extends AbstractGameFieldViewLogic {
 
   override setPlayers(players: readonly Avatar[]): void {
     super.setPlayers(players);
+    this.columnController.setPlayers(players);
     this.passController.setPlayers(players);
     this.versusController.setPlayers(players);
   }
 
   override setMyPlayer(player: Avatar | undefined): void {
     super.setMyPlayer(player);
+    this.columnController.setMyPlayer(player);
     this.passController.setMyPlayer(player);
     this.versusController.setMyPlayer(player);
   }
@@ -72,16 +59,15 @@ export class GameFieldViewLogic extends AbstractGameFieldViewLogic {
     if (!data || !myPlayer) return;
     const movedForward = distance >= myPlayer.score;
     myPlayer.updateScore(distance);
-    const moved = this.placeMyPlayer(data, myPlayer, false);
+    const moved = this.placeMyPlayer(myPlayer, false);
     if (distance === 0) {
-      this.myFormation = GameFieldFormationFactory.getRandomFormation(true, data.tutorialFormation);
-      this.enemyFormation = GameFieldFormationFactory.getRandomFormation(false, data.tutorialFormation);
+      // Back at his own end, both teams take up new formations.
+      this.myTeam = new GameFieldTeam(data, true);
+      this.enemyTeam = new GameFieldTeam(data, false);
     }
-    for (const isMyTeam of [true, false]) {
-      for (const [record, entry] of this.lineUp(data, isMyTeam)) {
-        const player = this.findPlayer(record.userId);
-        if (player) this.place(data, player, entry, false);
-      }
+    for (const [{ userId }, position] of [...this.myTeam.lineUp(), ...this.enemyTeam.lineUp()]) {
+      const player = this.findPlayer(userId);
+      if (player) this.columnController.updateCommonPlayerColumn(player, position, false);
     }
     this.settlePlayers();
     this.passController.processMovement(movedForward, moved);
@@ -92,22 +78,14 @@ export class GameFieldViewLogic extends AbstractGameFieldViewLogic {
   }
 
   returnFromVersus(): void {
-    this.myPlayer?.tweenScaleTo(this.myPlayer.getNormalScale());
-    const rival = this.findPlayer(this.versusController.versusPlayer);
+    const rival = this.versusController.endVersus(() => this.settlePlayers());
     if (!rival) return;
-    rival.hideVersusLabel();
     this.columnController.returnPlayerToSourcePosition(rival);
-    this.spreadPlayers();
-    // Timed, not tied to his arrival: the distance won in the duel sends him elsewhere on the way.
-    this.rivalsWayBack.play(() => {
-      this.sortCommonPlayersZIndex();
-      this.liftVersusLock();
-    });
+    this.columnController.spreadPlayers();
   }
 
   override clear(): void {
     this.pendingUpdate = undefined;
-    this.rivalsWayBack.stop();
     this.passController.stopPassAction();
     this.passController.ballController.prepare();
     this.versusController.clear();
@@ -118,32 +96,26 @@ export class GameFieldViewLogic extends AbstractGameFieldViewLogic {
   protected build(data: PrototypeControllerVO): void {
     this.viewData.require('Pitch').scaleX = data.myTeamLeft ? 1 : -1;
     this.columnController.setData(data.pitchZones, data.myTeamLeft);
-    this.myFormation = GameFieldFormationFactory.getRandomFormation(true, data.tutorialFormation);
-    this.buildTeam(data, true);
+    this.myTeam = this.buildTeam(data, true);
     this.buildEnemyTeam(data);
     const me = this.createAvatar(data.myPlayer, data.myTeamLeft);
     this.passController.initBallPosition(me);
-    this.placeMyPlayer(data, me, true);
+    this.placeMyPlayer(me, true);
     this.settlePlayers(() => true);
   }
 
   protected buildEnemyTeam(data: PrototypeControllerVO): void {
-    this.enemyFormation = GameFieldFormationFactory.getRandomFormation(false, data.tutorialFormation);
-    if (data.opponent) this.place(data, this.createAvatar(data.opponent, !data.myTeamLeft), 0, true);
-    this.buildTeam(data, false);
+    this.enemyTeam = this.buildTeam(data, false);
     this.settlePlayers(({ isMyTeam }) => !isMyTeam);
-    this.applyPendingUpdate();
   }
 
   protected override updateTeam(isMyTeam: boolean): void {
-    if (!this.data) return;
     if (this.updateLocked) {
       this.pendingUpdate = { isMyTeam };
       if (isMyTeam) this.passController.returnBallToPlayer(true);
-      return;
+    } else {
+      this.updateTeamPlayers(isMyTeam ? this.myTeam : this.enemyTeam);
     }
-    this.updateTeamPlayers(this.data, isMyTeam);
-    this.applyPendingUpdate();
   }
 
   /** Whatever he held up goes on without him. */
@@ -151,7 +123,7 @@ export class GameFieldViewLogic extends AbstractGameFieldViewLogic {
     this.setPlayers(this.players.filter((other) => other !== player));
     this.columnController.removePlayer(player);
     this.passController.takeBallFrom(player);
-    if (isSameId(player.id, this.versusController.versusPlayer)) this.versusController.versusLock = false;
+    this.versusController.removePlayer(player);
     if (instant) {
       this.releaseAvatar(player);
       return;
@@ -163,45 +135,31 @@ export class GameFieldViewLogic extends AbstractGameFieldViewLogic {
     });
   }
 
-  private buildTeam(data: PrototypeControllerVO, isMyTeam: boolean): void {
-    this.sortTeam(data, isMyTeam);
-    for (const [record, entry] of this.lineUp(data, isMyTeam)) {
-      this.place(data, this.createAvatar(record, isMyTeam === data.myTeamLeft), entry, true);
+  private buildTeam(data: PrototypeControllerVO, isMyTeam: boolean): GameFieldTeam {
+    const team = new GameFieldTeam(data, isMyTeam);
+    team.rank();
+    for (const [record, position] of team.lineUp()) {
+      this.columnController.updateCommonPlayerColumn(this.createAvatar(record, team.isLeft), position, true);
     }
+    return team;
   }
 
-  private updateTeamPlayers(data: PrototypeControllerVO, isMyTeam: boolean): void {
-    const team = this.sortTeam(data, isMyTeam);
-    const lineUp = this.lineUp(data, isMyTeam);
-    for (const record of team) {
+  private updateTeamPlayers(team: GameFieldTeam): void {
+    const members = team.rank();
+    const lineUp = team.lineUp();
+    for (const record of members) {
       const substituted = !lineUp.has(record) && this.findPlayer(record.userId);
       if (substituted) this.removePlayerFromField(substituted, false);
     }
-    for (const [record, entry] of lineUp) {
-      this.place(data, this.findPlayer(record.userId) ?? this.createOnBench(data, record), entry, false);
+    for (const [record, position] of lineUp) {
+      const player = this.findPlayer(record.userId) ?? this.createOnBench(record, team);
+      this.columnController.updateCommonPlayerColumn(player, position, false);
     }
     this.settlePlayers();
   }
 
-  private sortTeam(data: PrototypeControllerVO, isMyTeam: boolean): GamePlayerAvatarVO[] {
-    const side = isMyTeam ? 'myTeam' : 'enemyTeam';
-    data[side] = sortTeamPlayers(data[side]);
-    return data[side];
-  }
-
-  /** The last of a sorted team play, each with his entry of the formation. The player and the opponent count too. */
-  private lineUp(
-    { myTeam, enemyTeam, opponent }: PrototypeControllerVO,
-    isMyTeam: boolean,
-  ): Map<GamePlayerAvatarVO, number> {
-    const firstEntry = !isMyTeam && opponent ? 1 : 0;
-    const places = GameFieldViewLogic.MAX_PLAYERS_PER_TEAM - (isMyTeam ? 1 : firstEntry);
-    const playing = (isMyTeam ? myTeam : enemyTeam).slice(-places);
-    return new Map(playing.map((record, index) => [record, firstEntry + index]));
-  }
-
-  private createOnBench({ myTeamLeft }: PrototypeControllerVO, record: GamePlayerAvatarVO): Avatar {
-    const player = this.createAvatar(record, record.isMyTeam === myTeamLeft);
+  private createOnBench(record: GamePlayerAvatarVO, { isLeft }: GameFieldTeam): Avatar {
+    const player = this.createAvatar(record, isLeft);
     player.position = this.benchOf(player);
     return player;
   }
@@ -210,42 +168,18 @@ export class GameFieldViewLogic extends AbstractGameFieldViewLogic {
     return this.targets.require(isLeft ? 'BenchLeft' : 'BenchRight').position;
   }
 
-  private place(
-    { myPlayer, pitchLength }: PrototypeControllerVO,
-    player: Avatar,
-    entry: number,
-    instant: boolean,
-  ): boolean {
-    const formation = player.isMyTeam ? this.myFormation : this.enemyFormation;
-    const position = formation.evaluatePosition(entry, pitchLength > 0 ? myPlayer.score / pitchLength : 0);
-    return this.columnController.updateCommonPlayerColumn(player, position, instant);
-  }
-
-  private placeMyPlayer(data: PrototypeControllerVO, me: Avatar, instant: boolean): boolean {
-    return this.myFormation.tutorialFormation
-      ? this.place(data, me, this.myFormation.lastIndex, instant)
+  private placeMyPlayer(me: Avatar, instant: boolean): boolean {
+    const { myPosition } = this.myTeam;
+    return myPosition
+      ? this.columnController.updateCommonPlayerColumn(me, myPosition, instant)
       : this.columnController.updateMyPlayerColumn(me, instant);
   }
 
+  /** Ends every change of the pitch. Whoever left it may have taken a lock along, so what waited for that follows. */
   private settlePlayers(jumps?: (player: Avatar) => boolean): void {
-    this.spreadPlayers(jumps);
+    this.columnController.spreadPlayers(jumps);
     this.sortCommonPlayersZIndex();
-  }
-
-  /** The columns are narrower than a name, so neighbours make way for one another, and all for the player and his rival. */
-  private spreadPlayers(jumps?: (player: Avatar) => boolean, rival?: Avatar): void {
-    const { myPlayer: me } = this;
-    if (!me) return;
-    const leads = rival ? [me, rival] : [me];
-    const others = this.players.filter((player) => player !== rival);
-    const players = [...leads, ...others.sort(({ place: a }, { place: b }) => a.x - b.x || a.y - b.y)];
-    const footprints = players.map(({ footprint }) => footprint);
-    const places = keepApart(footprints, this.columnController.reachOf(me), leads.length);
-    for (const [index, player] of players.entries()) {
-      const { x, y } = places[index];
-      if (jumps?.(player)) player.jumpTo({ x, y });
-      else if (x !== player.zSortPosition.x || y !== player.zSortPosition.y) player.tweenPositionTo({ x, y });
-    }
+    this.applyPendingUpdate();
   }
 
   /** Lower avatars cover higher ones; the player and the ball stay over them all. */
@@ -256,15 +190,10 @@ export class GameFieldViewLogic extends AbstractGameFieldViewLogic {
     });
   }
 
-  private liftVersusLock(): void {
-    this.versusController.versusLock = false;
-    this.applyPendingUpdate();
-  }
-
   private applyPendingUpdate(): void {
-    const { data, pendingUpdate } = this;
-    if (!data || !pendingUpdate || this.updateLocked) return;
+    const { pendingUpdate } = this;
+    if (!pendingUpdate || this.updateLocked) return;
     this.pendingUpdate = undefined;
-    this.updateTeamPlayers(data, pendingUpdate.isMyTeam);
+    this.updateTeam(pendingUpdate.isMyTeam);
   }
 }
