@@ -19,6 +19,8 @@ export const IMAGES_PATH = '/images';
 interface OpenCall {
   world: World;
   body: Body;
+  /** A client's later requests have ids that sort after those of its earlier ones. Empty if it sends none. */
+  requestId: string;
   reports: ReportLog;
   /** The address under which the client reached us. */
   origin: string;

@@ -99,7 +99,9 @@ export class Services {
       if (route.changes && route.needsSession) requireKept(disk.isSound());
       world.update();
       const authenticate = () => world.accounts.authenticate(query.userId, query.sessionId);
-      const data = route.answer({ world, reports, origin: url.origin, save, body: new Body(body) }, authenticate);
+      const { requestId = '' } = query;
+      const call = { world, reports, origin: url.origin, save, requestId, body: new Body(body) };
+      const data = route.answer(call, authenticate);
       const reply = successReply(data);
       if (route.changes) {
         repeats.remember(url, { ...reply, playerId: query.userId, time: world.now });

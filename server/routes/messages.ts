@@ -15,9 +15,11 @@ export const messageRoutes = [
 
   post(Service.GAME, '/news/markSeen', ({ world, me }) => world.news.markSeen(me)),
 
-  post(Service.GAME, '/news/claimMessage', ({ world, me, body }) =>
-    world.news.claim(me, body.text('messageId'), body.optionalText('matchId')),
-  ),
+  post(Service.GAME, '/news/claimMessage', ({ world, me, body, requestId }) => {
+    const claim = world.news.claim(me, body.text('messageId'), body.optionalText('matchId'));
+    if (claim.action) me.account.turnId = requestId;
+    return claim;
+  }),
 
   post(Service.GAME, '/news/sendCaptainMessage', ({ world, me, body }) =>
     world.news.addressTeam(me, body.text('text')),

@@ -1,23 +1,33 @@
-import { post, Service } from '../http/Route';
+import { type Call, post, Service } from '../http/Route';
+import { Refusal } from '../Refusal';
+
+/** A pick may be overtaken by the player's next turn. It must not be played in that turn's minigame. */
+const pick = (path: string, play: (call: Call) => unknown) =>
+  post(Service.GAME, path, (call) => {
+    if (call.requestId < (call.me.account.turnId ?? '')) throw new Refusal('That minigame is over');
+    return play(call);
+  });
 
 export const turnRoutes = [
-  post(Service.GAME, '/go', ({ world, me, body }) => {
+  post(Service.GAME, '/go', ({ world, me, body, requestId }) => {
     const position = world.pitch.positionOf(
       me,
       body.text('matchId'),
       body.integer('segmentId'),
       body.integer('multiplier'),
     );
-    return world.turns.go(position, body.list('playersNearby'));
+    const turn = world.turns.go(position, body.list('playersNearby'));
+    me.account.turnId = requestId;
+    return turn;
   }),
 
-  post(Service.GAME, '/gateShot', ({ world, me, body }) => world.gateShots.play(me, body.integer('targetId'))),
+  pick('/gateShot', ({ world, me, body }) => world.gateShots.play(me, body.integer('targetId'))),
 
-  post(Service.GAME, '/passMinigame', ({ world, me, body }) =>
+  pick('/passMinigame', ({ world, me, body }) =>
     world.passes.play(me, body.integer('targetId'), body.list('activeTargets')),
   ),
 
-  post(Service.GAME, '/duelMinigame', ({ world, me, body }) => world.duels.play(me, body.integer('targetType'))),
+  pick('/duelMinigame', ({ world, me, body }) => world.duels.play(me, body.integer('targetType'))),
 
-  post(Service.GAME, '/news/sendPresent', ({ world, me, body }) => world.presents.send(me, body.integer('optionId'))),
+  pick('/news/sendPresent', ({ world, me, body }) => world.presents.send(me, body.integer('optionId'))),
 ];

@@ -117,6 +117,8 @@ export interface Account {
   opponentId?: string;
   /** The minigame that waits for the player's choice. */
   action?: OpenAction;
+  /** The request that has dealt his last cards or opened a gift's minigame. */
+  turnId?: string;
   /** How many personal offers he has closed or bought. */
   offersPassed: number;
   minigamesMet: Minigame[];

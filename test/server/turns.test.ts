@@ -159,21 +159,38 @@ describe('a minigame', () => {
   });
 
   test.each(GAMES)(
-    '%s is still answered after the final whistle, but no longer changes the match',
+    '%s is still answered after the final whistle, but changes neither the match nor the next one',
     async (hand, path, body) => {
       const { client, switches, go } = await inMatch();
-      const { match } = switches;
+      const { match, me } = switches;
       await go(hand);
       switches.nextGateShots('goal');
       switches.nextDuels('won');
       switches.nextPasses('arrives');
       switches.finishMatch();
+      me.account.opponentId = 'of the next match';
       const before = structuredClone(match);
       const answer = JSON.stringify(await client.data(path, body));
       expect(answer).not.toMatch(new RegExp(`"type":(${DISTANCE}|${GOAL_POINTS}),`));
       expect(match).toEqual(before);
+      expect(me.account.opponentId).toBe('of the next match');
     },
   );
+
+  test.each(['turn', 'gift'])('a pick is not played in the minigame of a %s that has overtaken it', async (next) => {
+    const { backend, client, switches, go } = await inMatch();
+    const { me } = switches;
+    const gift = { action: SlotActionType.GATE_SHOT_MINIGAME, multiplier: 1 } as const;
+    const messageId = backend.world.news.file(me, NewsMessageType.PLAYER_PRESENT, gift);
+    client.requestId = '1';
+    await go('GGG');
+    client.requestId = '3';
+    await (next === 'turn' ? go('GGG') : client.data('/news/claimMessage', { messageId }));
+    client.requestId = '2';
+    await expectRefusal(backend, client, '/gateShot', { targetId: 0 });
+    client.requestId = '4';
+    await client.data('/gateShot', { targetId: 0 });
+  });
 
   test('the first shot that beats the keeper is a goal, and later ones only fill the bar', async () => {
     const { client, game, opponent, go } = await inMatch();

@@ -11,6 +11,8 @@ const SOCKET_PATHS = { game: '/contest-service', chat: '/chat-service' };
 export class WireClient {
   userId = '';
   sessionId = '';
+  /** Goes out with every request. */
+  requestId = '';
 
   constructor(private readonly backend: Backend) {}
 
@@ -31,8 +33,12 @@ export class WireClient {
   send(path: string, body: object = {}): Promise<Response> {
     const route = routes.find((each) => each.path === path);
     if (!route) throw new Error(`No route has the path ${path}`);
-    const address = `${this.backend.url}${route.service}${path}?userId=${this.userId}&sessionId=${this.sessionId}`;
-    return fetch(address, route.method === 'POST' ? { method: 'POST', body: JSON.stringify(body) } : {});
+    const params = new URLSearchParams({ userId: this.userId, sessionId: this.sessionId });
+    if (this.requestId) params.set('requestId', this.requestId);
+    return fetch(
+      `${this.backend.url}${route.service}${path}?${params}`,
+      route.method === 'POST' ? { method: 'POST', body: JSON.stringify(body) } : {},
+    );
   }
 
   async code(path: string, body?: object): Promise<number> {

@@ -37,6 +37,7 @@ export class NetworkProxy extends ModelProxy {
   /** In the order in which they were sent. One without a service is held back until those that exclude it are over. */
   private readonly requests = new Map<NetworkRequest, HttpNetworkService | undefined>();
   private readonly urlParams: Record<string, unknown> = {};
+  private requestCount = 0;
 
   constructor() {
     super(NetworkProxy.NAME);
@@ -68,8 +69,7 @@ export class NetworkProxy extends ModelProxy {
     }
     if (addParams) Object.assign(request.urlParams, this.urlParams);
     // The same on every attempt, so that the server can tell a repeat from a second request, and pays nothing twice.
-    if (addParams && changesState(request))
-      request.urlParams.requestId = StringUtils.generateRandomString().slice(0, 32);
+    if (addParams && changesState(request)) request.urlParams.requestId = this.createRequestId();
     this.requests.set(request, undefined);
     this.startRequests();
   }
@@ -85,6 +85,13 @@ export class NetworkProxy extends ModelProxy {
 
   override onRemove(): void {
     this.abandonRequests();
+  }
+
+  /** Later ids sort after earlier ones, so that the server can also tell when the network has changed the order. */
+  private createRequestId(): string {
+    this.requestCount++;
+    const number = this.requestCount.toString(16).padStart(8, '0');
+    return `${number}${StringUtils.generateRandomString().slice(0, 24)}`;
   }
 
   private startRequests(): void {

@@ -40,7 +40,8 @@ export class GateShots {
       : spoils.worth(position, GATE_SHOT.saved);
     if (pitch.isOpen(position)) pitch.shoot(position, valueIn(reward, GoodsType.GOAL_POINTS));
     if (keeper && isPerson(keeper)) this.tellKeeper(keeper, person, success);
-    if (success) person.account.opponentId = pitch.opponent(position)?.id;
+    // By the time of a late shot he may have joined the next segment, which has set an opponent against him.
+    if (success && pitch.isOpen(position)) person.account.opponentId = pitch.opponent(position)?.id;
     const levelUpInfo = spoils.award(position, reward);
     return { success, opponentShields: covered, reward, levelUpInfo, nextOpponent: person.account.opponentId };
   }

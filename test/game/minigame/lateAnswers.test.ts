@@ -2,8 +2,11 @@ import { expect, it, vi } from 'vitest';
 import { facade } from '#engine/framework/Facade';
 import { StaminaNotifications } from '#game/constants/game/StaminaNotifications';
 import { GateShotNotifications } from '#game/constants/minigame/gateShot/GateShotNotifications';
+import { RequestType } from '#game/constants/network/RequestType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
+import { NetworkProxy } from '#game/model/network/NetworkProxy';
 import { platform } from '#game/platform/Platform';
 import { playFor, requestsTo, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
@@ -20,24 +23,31 @@ const SHOT = { cards: 'GGG', path: '/gateShot', pick: target, scenario: Scenario
 const PASS = { cards: 'KKK', path: '/passMinigame', pick: teamMate, scenario: ScenarioNames.PASS_MINIGAME_SCENARIO };
 const DUEL = { cards: 'VVV', path: '/duelMinigame', pick: card, scenario: ScenarioNames.DUEL_MINIGAME_SCENARIO };
 
-/** Keeps the next answer from there on its way, until the returned function is called. */
-function detainAnswer(path: string): () => void {
+/** Keeps the next request there, or its answer, on its way until the returned function is called. */
+function detain(what: 'request' | 'answer', path: string): () => void {
   const send = platform.http.send.bind(platform.http);
   let deliver: (() => void) | undefined;
   const spy = vi.spyOn(platform.http, 'send').mockImplementation((call, listener) => {
     if (!call.url.includes(path)) return send(call, listener);
     spy.mockRestore();
-    return send(call, { ...listener, onAnswer: (text) => (deliver = () => listener.onAnswer(text)) });
+    if (what === 'answer')
+      return send(call, { ...listener, onAnswer: (text) => (deliver = () => listener.onAnswer(text)) });
+    deliver = () => send(call, listener);
+    return () => {};
   });
   return () => deliver?.();
 }
 
 /** The whistle goes while the pick waits for its answer, and the next segment begins. */
-async function missAnswer(table: Table, { path, pick }: typeof SHOT | typeof PASS): Promise<void> {
+async function missAnswer(
+  table: Table,
+  { path, pick }: typeof SHOT | typeof PASS,
+  isSent = () => requestsTo(table.backend, path).length > 0,
+): Promise<void> {
   await until(() => {
     const node = pick();
     if (node) tap(node);
-    return requestsTo(table.backend, path).length > 0;
+    return isSent();
   });
   await mishaps.timeOver(table);
   await until(() => !facade.retrieveProxy(GameProxy).gameStopped);
@@ -54,20 +64,38 @@ it.each([
       switches.nextPasses('gateShot');
       switches.nextDuels('lost');
     });
-    const deliver = detainAnswer(old.path);
+    const deliver = detain('answer', old.path);
     await missAnswer(table, old);
     table.backend.switches.nextTurns(next.cards);
     await press('GoButton/Button');
     await until(next.pick);
     await playFor(1000);
+    const contests = facade.retrieveProxy(ContestProxy);
+    contests.currentOpponentUserId = 'of this segment';
     deliver();
     await playFor(1000);
+    expect(contests.currentOpponentUserId).toBe('of this segment');
     expect([requestsTo(table.backend, next.path).length, !!next.pick()]).toEqual([old === next ? 1 : 0, true]);
     await tapThrough(next.scenario, () => shown(CONTINUE) ?? next.pick());
     await expectPlayGoesOn(table);
     expect(table.recorder.only(GateShotNotifications.SET_RESULT)).toHaveLength(next === SHOT ? 1 : 0);
   },
 );
+
+it('a shot that reaches the server only after the next turn is not played in its minigame', async () => {
+  const table = await playUntilAction(SHOT.cards);
+  const deliver = detain('request', SHOT.path);
+  const network = facade.retrieveProxy(NetworkProxy);
+  await missAnswer(table, SHOT, () => network.haveRequest(RequestType.GATE_SHOT));
+  table.backend.switches.nextTurns(SHOT.cards);
+  await press('GoButton/Button');
+  await until(target);
+  deliver();
+  await until(() => !network.haveRequest(RequestType.GATE_SHOT));
+  await tapThrough(SHOT.scenario, () => shown(CONTINUE) ?? target());
+  expect(table.recorder.only(GateShotNotifications.SET_RESULT)).toHaveLength(1);
+  await expectPlayGoesOn(table);
+});
 
 it.each([
   ['never got there', 'drop'],

@@ -12,16 +12,11 @@ import { bookReward } from '../minigameSteps';
 type Answer = Partial<GateShotResultVO>;
 
 export class HandleGateShotWindowResponseCommand extends MinigameAnswerCommand<Answer> {
-  private hasNewOpponent = false;
-
-  protected override book({ reward, levelUpInfo, nextOpponent }: Answer): void {
-    const contests = this.facade.retrieveProxy(ContestProxy);
-    this.hasNewOpponent = !!nextOpponent && !isSameId(nextOpponent, contests.currentOpponentUserId);
-    if (this.hasNewOpponent) contests.currentOpponentUserId = nextOpponent;
+  protected override book({ reward, levelUpInfo }: Answer): void {
     bookReward(reward, levelUpInfo);
   }
 
-  protected override show({ success = false, reward, opponentShields = [] }: Answer): void {
+  protected override show({ success = false, reward, opponentShields = [], nextOpponent }: Answer): void {
     const rewards = reward ?? [];
     Object.assign(this.facade.retrieveProxy(GameActionProxy).minigame, { success, reward: rewards });
     this.sendNotification(SceneNotifications.REMOVE_LOADING_OVERLAY);
@@ -31,6 +26,14 @@ export class HandleGateShotWindowResponseCommand extends MinigameAnswerCommand<A
       shields: opponentShields,
       continueButtonAvailable: !this.facade.retrieveProxy(TutorialProxy).getDelayedAnnotations()?.waitClick,
     });
-    if (this.hasNewOpponent) this.sendNotification(LobbySceneNotifications.Game.UPDATE_ENEMY_TEAM);
+    this.faceOpponent(nextOpponent);
+  }
+
+  /** Only for an answer in time: by a late one, the next segment has brought an opponent of its own. */
+  private faceOpponent(userId: string | undefined): void {
+    const contests = this.facade.retrieveProxy(ContestProxy);
+    if (!userId || isSameId(userId, contests.currentOpponentUserId)) return;
+    contests.currentOpponentUserId = userId;
+    this.sendNotification(LobbySceneNotifications.Game.UPDATE_ENEMY_TEAM);
   }
 }
