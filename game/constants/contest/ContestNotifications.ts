@@ -1,6 +1,7 @@
 import type { ContestRewardVO } from '#game/model/contest/vo/ContestRewardVO';
 import type { ContestVO } from '#game/model/contest/vo/ContestVO';
 import type { EnterMatchResponseVO } from '#game/model/contest/vo/EnterMatchResponseVO';
+import type { NetworkError } from '#game/model/network/NetworkError';
 import type { GoalStrikeJson, PlayerRemovedJson, ServerEvents } from '#game/model/network/wire/socket';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 import type { ClaimLiveMatchRewardResponseVO } from '#game/model/startBonus/vo/ClaimLiveMatchRewardResponseVO';
@@ -20,6 +21,7 @@ export const ContestNotifications = {
   REWARD_CLAIMED: 'contestRewardClaimed',
   ENTER_SEGMENT: 'contestEnterSegment',
   SEGMENT_ENTERED: 'constestSegmentEntered',
+  ENTER_SEGMENT_FAILED: 'contestEnterSegmentFailed',
   CONTEST_FINISHED_LEADERBOARD_UPDATE: 'contestFinishedLeaderboardUpdate',
   SEGMENT_TIMER_TICK: 'contestMatchSegmentTimerTick',
 
@@ -42,6 +44,7 @@ declare module '#engine/framework/Notification' {
     [ContestNotifications.LiveMatchRewardWindow.CREATE_VIEW]: GoodsRewardVO[];
     [ContestNotifications.LiveMatchRewardWindow.HANDLE_REWARD_CLAIMED]: ClaimLiveMatchRewardResponseVO | null;
     [ContestNotifications.SEGMENT_ENTERED]: EnterMatchResponseVO;
+    [ContestNotifications.ENTER_SEGMENT_FAILED]: NetworkError;
     [ContestNotifications.REWARD_CLAIMED]: ContestRewardVO;
     [ContestNotifications.CONTESTS_RECEIVED]: ContestVO[];
     [ContestNotifications.CONTEST_GOAL]: GoalStrikeJson;

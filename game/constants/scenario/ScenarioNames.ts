@@ -20,6 +20,7 @@ export const ScenarioNames = {
 
   // Match play, match rewards and seasons
   GAME_SCENARIO: 'gameScenaio',
+  ENTER_SEGMENT_SCENARIO: 'enterSegmentScenario',
   GO_REWARD_SCENARIO: 'goRewardScenario',
   TIME_OVER_SCENARIO: 'timeOverScenario',
   CONTEST_CREATED_SCENARIO: 'contestCreatedScenario',

@@ -312,6 +312,7 @@ export const requestTable = {
   [RequestType.ENTER_SEGMENT]: contest.post('/contests/joinSegment', {
     parser: EnterSegmentResponseParser,
     success: ContestNotifications.SEGMENT_ENTERED,
+    failure: ContestNotifications.ENTER_SEGMENT_FAILED,
   }),
   [RequestType.MARK_TROPHIES_SEEN]: game.post('/season/markTrophiesSeen'),
   [RequestType.CHECK_LIVE_MATCH_REWARD]: contest.lookUp('/contests/checkStartBonus', {

@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { engine } from '#engine/core/Engine';
 import { facade } from '#engine/framework/Facade';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
@@ -84,6 +84,25 @@ it('plays both halves on a phone whose clock is five minutes fast', async () => 
   backend.switches.closeSegment();
   await until(() => joins().length === 2);
   expect(joins()).toMatchObject([{ segmentId: 0 }, { segmentId: 1 }]);
+});
+
+it('goes on to the second half, or back to the list, when it has not heard that the chosen one is over', async () => {
+  const { switches, world } = backend;
+  const { match } = switches;
+  vi.spyOn(world.pushes, 'push').mockReturnValue();
+  switches.closeSegment();
+  tapPlay();
+  await until(() => shown('GameContent'));
+  expect(joins()).toMatchObject([{ segmentId: 0 }, { segmentId: 1 }]);
+
+  await press('BackButtonContainer');
+  await until(() => shown('MatchSelection') && isAllowed());
+  switches.finishMatch(undefined, match);
+  tapPlay();
+  await until(() => joins().length === 3 && isInLobby());
+  expect([contests.currentMatchId, shown('MessagePopup')]).toEqual([undefined, undefined]);
+  await press('ScoreGroup/ClaimButton');
+  await until(() => shown('CollectButton'));
 });
 
 it('stays on the list and offers a reload when the server refuses', async () => {

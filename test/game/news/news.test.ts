@@ -238,6 +238,21 @@ it('lets the whistle end a gifted shot whose target was tapped a moment too late
   expect([giftedStakes(), shown('MessagePopup')]).toEqual([[2], undefined]);
 });
 
+it('gives back a gifted shot whose half is over before the player has joined it, and lets him play on', async () => {
+  const table = await enterTeam('member');
+  const { backend, switches } = table;
+  give(backend, { action: SlotActionType.GATE_SHOT_MINIGAME, multiplier: 2 });
+  await openNews();
+  const answer = await claimShotSlowly(backend);
+  const unheard = vi.spyOn(backend.world.pushes, 'push').mockReturnValue();
+  switches.closeSegment();
+  unheard.mockRestore();
+  answer();
+  await until(() => facade.retrieveProxy(ContestProxy).currentSegmentId === 1);
+  await expectPlayGoesOn(table);
+  expect(switches.me.account.news.filter(({ action, claimed }) => action && !claimed)).toHaveLength(1);
+});
+
 it('plays a gifted shot whose answer comes while the next half is being joined', async () => {
   const table = await inMatchWithGiftedShot();
   const { backend, recorder } = table;

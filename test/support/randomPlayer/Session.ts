@@ -11,7 +11,6 @@ import { NetworkCodes } from '#game/constants/network/NetworkCodes';
 import { NetworkNotifications } from '#game/constants/network/NetworkNotifications';
 import { RequestType } from '#game/constants/network/RequestType';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { NetworkError } from '#game/model/network/NetworkError';
 import type { StorePlugin } from '#game/platform/StorePlugin';
 import { samples } from '#kit';
@@ -32,8 +31,6 @@ const SCREENS = [
   { width: 1536, height: 2048 },
 ];
 const LANGUAGES = ['en', 'en', 'de', 'el', 'tr'];
-/** One step of the world, and the way there and back. */
-const WHISTLE_DELAY = 1500;
 const WORLD_SPEEDS = [1, 1, 4];
 const SEATINGS = ['tutorial', 'tutorial', 'member', 'member', 'captain', 'captain', 'none'] as const;
 
@@ -138,22 +135,13 @@ export class Session {
   }
 
   private hasCause(error: unknown): boolean {
-    const causes = [this.followsDeletion, this.crossedWhistle, this.crossedKick, this.isAboutOldTeam];
+    const causes = [this.followsDeletion, this.crossedKick, this.isAboutOldTeam];
     return this.isFailureExpected || causes.some((isCause) => isCause.call(this, error));
   }
 
   /** No message follows: the client fetches the team anew. */
   private isAboutOldTeam(error: unknown): boolean {
     return error instanceof NetworkError && error.code === NetworkCodes.TEAM_HAS_CHANGED;
-  }
-
-  /** The server decides on a tap on Play, and refuses one that is made as the whistle goes, before its news has come. */
-  private crossedWhistle(error: unknown): boolean {
-    if (!(error instanceof NetworkError) || error.requestType !== RequestType.ENTER_SEGMENT) return false;
-    const { now, state } = this.backend.world;
-    const segments = state.matches.get(facade.retrieveProxy(ContestProxy).currentMatchId ?? '')?.segments ?? [];
-    const hasJustEnded = segments.some(({ timeRange: [, end] }) => end <= now && now - end < WHISTLE_DELAY);
-    return hasJustEnded && error.code === NetworkCodes.CONTEST_SEGMENT_IS_INVALID;
   }
 
   /** With his team, a player leaves the match whose reward he is about to claim. */

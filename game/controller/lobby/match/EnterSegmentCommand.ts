@@ -22,6 +22,7 @@ export class EnterSegmentCommand extends SimpleCommand {
   execute(): void {
     const contests = this.facade.retrieveProxy(ContestProxy);
     runScenario({
+      name: ScenarioNames.ENTER_SEGMENT_SCENARIO,
       steps: [
         blockInputs(OverlayRequests.JOIN_SEGMENT, true),
         showLoadingOverlay(),

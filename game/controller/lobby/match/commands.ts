@@ -2,6 +2,7 @@ import type { CommandList } from '#engine/framework/SimpleCommand';
 import { ContestNotifications } from '#game/constants/contest/ContestNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { EnterSegmentCommand } from './EnterSegmentCommand';
+import { HandleEnterSegmentFailedCommand } from './HandleEnterSegmentFailedCommand';
 import { HandleLobbyMatchAddFriendsClickedCommand } from './HandleLobbyMatchAddFriendsClickedCommand';
 import { HandleLobbyMatchInfoClickedCommand } from './HandleLobbyMatchInfoClickedCommand';
 import { HandleLobbyMatchPlayClickedCommand } from './HandleLobbyMatchPlayClickedCommand';
@@ -23,4 +24,5 @@ export const matchScreenCommands: CommandList = [
   [LobbySceneNotifications.MatchScreen.MATCH_INFO_CLICKED, HandleLobbyMatchInfoClickedCommand],
   [LobbySceneNotifications.MatchScreen.QUICK_MATCH_INFO_CLICKED, HandleLobbyQuickMatchInfoClickedCommand],
   [ContestNotifications.ENTER_SEGMENT, EnterSegmentCommand],
+  [ContestNotifications.ENTER_SEGMENT_FAILED, HandleEnterSegmentFailedCommand],
 ];
