@@ -4,14 +4,18 @@ const PATIENCE = 4000;
 /** Phones take the context from a page in the background. Where it never comes back, only a new page gets another. */
 export function watchContext(canvas: HTMLCanvasElement, context: WebGL2RenderingContext): void {
   let reload: ReturnType<typeof setTimeout> | undefined;
-  const waitInFront = () => {
+  const wait = () => {
     clearTimeout(reload);
-    if (context.isContextLost() && !document.hidden) reload = setTimeout(() => location.reload(), PATIENCE);
+    // Without a connection the browser would put its own error page in the game's place.
+    const mayReload = !document.hidden && navigator.onLine;
+    if (context.isContextLost() && mayReload) reload = setTimeout(() => location.reload(), PATIENCE);
   };
-  document.addEventListener('visibilitychange', waitInFront);
-  canvas.addEventListener('webglcontextlost', waitInFront);
+  document.addEventListener('visibilitychange', wait);
+  window.addEventListener('online', wait);
+  window.addEventListener('offline', wait);
+  canvas.addEventListener('webglcontextlost', wait);
   canvas.addEventListener('webglcontextrestored', () => {
-    waitInFront();
+    wait();
     layOut(canvas);
   });
 }

@@ -97,7 +97,7 @@ test.each([
   await expectSamePicture();
 });
 
-test('a page that never gets its context back loads anew, but not while it is hidden', async () => {
+test('a page that never gets its context back loads anew, but not while it is hidden or offline', async () => {
   const game = await openPreview(EVERYTHING);
   const { page } = game;
   const setHidden = (hidden: boolean) =>
@@ -112,7 +112,13 @@ test('a page that never gets its context back loads anew, but not while it is hi
   await setHidden(true);
   await page.clock.runFor(60_000);
   expect(loads).toBe(0);
+  await page.context().setOffline(true);
   await setHidden(false);
+  await page.clock.runFor(60_000);
+  // The browser's own error page would be there by then.
+  await page.waitForTimeout(1000);
+  expect(await page.evaluate(() => 'engine' in window)).toBe(true);
+  await page.context().setOffline(false);
   await page.clock.runFor(10_000);
   await expect.poll(() => loads).toBe(1);
 });
