@@ -86,6 +86,22 @@ it('plays both halves on a phone whose clock is five minutes fast', async () => 
   expect(joins()).toMatchObject([{ segmentId: 0 }, { segmentId: 1 }]);
 });
 
+it.each([
+  ['ten minutes fast', 10],
+  ['half a minute slow', -0.5],
+])('has a quick match open to its end, and paid from then on, on a phone that is %s', async (_, error) => {
+  const trueTime = () => engine.clock.date() - error * TimeUtils.MS_PER_MINUTE;
+  backend = await startGameBackend({ clock: trueTime, lively: false });
+  await enterLobby(backend);
+  backend.switches.announceQuickMatch({ atOnce: true });
+  await press('QuickMatch/Button');
+  await press('QuickMatchInfoWindow/Content/CloseBigButton');
+  await press('BackButtonContainer');
+  backend.switches.finishMatch();
+  await press('QuickMatch/Button');
+  await until(() => shown('QuickMatchRewardScreen/RewardPage'));
+});
+
 it('goes on to the second half, or back to the list, when it has not heard that the chosen one is over', async () => {
   const { switches, world } = backend;
   const { match } = switches;

@@ -71,6 +71,7 @@ export class LobbyMatchScreenUpdateCommand extends SimpleCommand {
         matchId,
         startTs,
         finishTs,
+        finished: this.contests.getContest(matchId)?.finished,
         teamL,
         teamR,
         onlineL: onlineIn(teamL),

@@ -2,6 +2,7 @@ export interface LobbyQuickMatchViewVO {
   matchId: string;
   startTs: number;
   finishTs: number;
+  finished?: boolean;
   /** Team ids. */
   teamL: string;
   teamR: string;
