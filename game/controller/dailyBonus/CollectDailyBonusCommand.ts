@@ -1,7 +1,7 @@
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { RequestType } from '#game/constants/network/RequestType';
 import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
-import { blockInputs, request, runScenario } from '#game/model/actions/steps';
+import { blockInputs, request, runScenario, showLateLoadingOverlay } from '#game/model/actions/steps';
 import { DailyBonusProxy } from '#game/model/dailyBonus/DailyBonusProxy';
 
 export class CollectDailyBonusCommand extends SimpleCommand {
@@ -10,6 +10,7 @@ export class CollectDailyBonusCommand extends SimpleCommand {
     runScenario({
       steps: [
         blockInputs(OverlayRequests.COLLECT_DAILY_BONUS),
+        showLateLoadingOverlay(),
         request(RequestType.COLLECT_DAILY_BONUS, () => ({ selectedId, selectedDay: currentDayId })),
       ],
     });

@@ -39,6 +39,9 @@ import { TimeoutModelAction } from './TimeoutModelAction';
 import { WaitForMultipleModelAction } from './WaitForMultipleModelAction';
 import { WaitUntilModelAction } from './WaitUntilModelAction';
 
+/** No animation at the beginning of a wait lasts longer, in milliseconds. */
+const COVERED_TIME = 2000;
+
 /** Nested lists are flattened and gaps left out, so `hasReward && [send(…), pause()]` may stand among the steps. */
 export type Steps = readonly (ModelAction | Steps | false | null | undefined)[];
 
@@ -107,6 +110,16 @@ export function showLoadingOverlay(): ModelAction {
       facade.sendNotification(UINotifications.REMOVE_BLOCK_INPUTS_REQUEST, block);
       facade.sendNotification(SceneNotifications.REMOVE_LOADING_OVERLAY);
     },
+  );
+}
+
+/** For a wait that begins with an animation: the spinner comes only if the scenario has not gone on when that is over. */
+export function showLateLoadingOverlay(): ModelAction {
+  const wait = sequence([delay(COVERED_TIME), showLoadingOverlay(), pause()]);
+  return new PutUpModelAction(
+    OverlayRequests.SCENARIO_LOADING,
+    () => wait.run(),
+    () => wait.stopScenario(),
   );
 }
 

@@ -103,6 +103,20 @@ describe('the daily bonus', () => {
     expect(table.recorder.only(DailyBonusNotifications.DAILY_BONUS_STEP_COMPLETED)).toHaveLength(1);
   });
 
+  it('shows a spinner once the ball has hit, if the answer is late', async () => {
+    const table = await arrive();
+    const answer = table.backend.faults.answerLate(COLLECT);
+    await untilPlayersMove();
+    tap(requireShown(target(0)));
+    await playFor(1500);
+    expect(shown('LoadingOverlay')).toBeUndefined();
+    await until(() => shown('LoadingOverlay'));
+    answer();
+    await untilPlayersMove();
+    tap(requireShown(PROCEED));
+    await expectSoundLobby(table);
+  });
+
   it('takes no tap on a target before the mix has ended, and none on a button before a shot', async () => {
     const table = await arrive();
     await until(() => shown(target(0)));

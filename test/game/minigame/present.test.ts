@@ -62,7 +62,8 @@ describe('a present', () => {
     const faces = cards().map((card) => card.requireComponent(Sprite, 'Avatar/Sprite').spriteFrame?.path);
     expect(faces).toContainEqual(expect.stringContaining('botAvatar'));
     await until(() => shown('PresentActionWindow')?.opacity === 0);
-    await playFor(100);
+    expect(shown('LoadingOverlay')).toBeUndefined();
+    await until(() => shown('LoadingOverlay'));
     expect(isRunning(SCENARIO)).toBe(true);
     answer();
     await expectPlayGoesOn(table);

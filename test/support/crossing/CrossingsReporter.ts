@@ -8,8 +8,10 @@ export class CrossingsReporter implements Reporter {
   private failures = 0;
 
   onTestCaseResult(test: TestCase): void {
+    const { state, errors } = test.result();
+    if (state === 'skipped') return;
     this.crossings++;
-    const [error] = test.result().errors ?? [];
+    const [error] = errors ?? [];
     if (!error) return;
     this.failures++;
     const [fault, again = ''] = error.message.split('\n');

@@ -11,11 +11,13 @@ import { destroyViews } from '#game/controller/ui/windowSteps';
 import {
   blockInputs,
   delay,
+  hideLoadingOverlay,
   onlyIf,
   pause,
   runScenario,
   type Steps,
   send,
+  showLateLoadingOverlay,
   unblockInputs,
   waitForEach,
 } from '#game/model/actions/steps';
@@ -52,8 +54,10 @@ export class StartPresentScenarioCommand extends SimpleCommand<string> {
       pause(PresentNotifications.CREATE_VIEW),
       send(LowerUINotifications.RESTORE_SLOT, { instant: true }),
       blockInputs(SCENARIO_NAME),
+      showLateLoadingOverlay(),
       // The server's answer and the end of the window's animation, in either order.
       waitForEach([pause(), pause()]),
+      hideLoadingOverlay(),
       destroyViews(MediatorNames.PRESENT_ACTION_WINDOW),
     ];
   }
