@@ -1,4 +1,4 @@
-import type { Reporter, TestCase } from 'vitest/node';
+import type { Reporter, SerializedError, TestCase, TestModule } from 'vitest/node';
 
 const AGAIN = /^Again: (.*)/;
 
@@ -18,7 +18,10 @@ export class CrossingsReporter implements Reporter {
     console.log(`${again.match(AGAIN)?.[1] ?? test.name}  # ${fault}`);
   }
 
-  onTestRunEnd(): void {
+  /** A process that dies takes crossings along that nobody has told of. */
+  onTestRunEnd(modules: readonly TestModule[], unhandled: readonly SerializedError[]): void {
+    const errors = [...unhandled, ...modules.flatMap((module) => module.errors())];
+    for (const { message, stack } of errors) console.log(stack ?? message);
     console.log(`${this.failures} of ${this.crossings} crossings strand the player.`);
   }
 }
