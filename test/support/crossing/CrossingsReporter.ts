@@ -1,6 +1,8 @@
 import type { Reporter, SerializedError, TestCase, TestModule } from 'vitest/node';
 
 const AGAIN = /^Again: (.*)/;
+/** All crossings take many minutes. */
+const SIGN_OF_LIFE = 500;
 
 /** Tells of each failing crossing in one line, which also runs it alone. */
 export class CrossingsReporter implements Reporter {
@@ -11,6 +13,7 @@ export class CrossingsReporter implements Reporter {
     const { state, errors } = test.result();
     if (state === 'skipped') return;
     this.crossings++;
+    if (this.crossings % SIGN_OF_LIFE === 0) console.log(`${this.crossings} crossings have been made.`);
     const [error] = errors ?? [];
     if (!error) return;
     this.failures++;
