@@ -73,6 +73,6 @@ export class CupProxy extends ModelProxy {
   }
 
   createResult({ place, team }: CupStandingVO): LobbyTournamentResultVO {
-    return { place, team: team?.createView() };
+    return { place, team: this.facade.retrieveProxy(MatchScheduleProxy).createTeamView(team) };
   }
 }

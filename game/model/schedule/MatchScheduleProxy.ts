@@ -63,7 +63,8 @@ export class MatchScheduleProxy extends ModelProxy {
     };
   }
 
-  private createTeamView(team: TeamGeneralVO | null): TeamViewVO | undefined {
+  /** Marks the player's own team. */
+  createTeamView(team: TeamGeneralVO | null): TeamViewVO | undefined {
     if (!team) return undefined;
     return { ...team.createView(), isMyTeam: this.facade.retrieveProxy(TeamProxy).isMyTeam(team.id) };
   }

@@ -214,11 +214,12 @@ describe('the national cup', () => {
     await open();
     expect(buttons()).toEqual(['', expect.stringMatching(/^1\/\d+ CURRENT$/), expect.any(String)]);
     await press(BACK);
-    switches.finishCup(MatchType.NATIONAL_CUP);
+    switches.finishCup(MatchType.NATIONAL_CUP, ContestResultType.WIN);
     await playFor(500);
     await open();
     expect(buttons().slice(1)).toEqual(['FINAL RESULTS', '']);
     expect(lines().map((line) => textIn(line, 'PlaceLabel'))).toEqual(['1ST', '2ND', '3RD']);
+    expect(lines().map((line) => line.require('TeamHeader/LogoGlow').active)).toEqual([true, false, false]);
     await press('Content/LeftButton');
     expect(lines().filter((line) => line.find('TeamL'))).toHaveLength(2);
     await press('TournamentScreen/Header/InfoButton');
