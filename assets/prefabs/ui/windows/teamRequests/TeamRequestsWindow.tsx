@@ -3,11 +3,12 @@ import {
   CloseButton,
   Colors,
   EmptyNote,
+  Glyph,
   glyphPath,
   Layer,
   Panel,
-  Pill,
   ScrollList,
+  Surface,
   Text,
   Title,
   Well,
@@ -20,7 +21,10 @@ export default (
     <Backdrop />
     <Panel name="Content" height={1500}>
       <Title textKey="scene.lobby.teamRequests.title" y={660} width={760} height={110} />
-      <Pill name="Members" icon={glyphPath('Person')} x={-340} y={556} />
+      <Surface name="Members" skin="Pill" x={-346} y={556} width={228} height={76}>
+        <Glyph of="Person" x={-66} size={46} color={Colors.muted} />
+        <Text x={26} width={124} />
+      </Surface>
       <Text name="SlotsLabel" color={Colors.green} align="right" x={456} y={556} width={600} />
       <Well width={960} {...LIST} />
       <EmptyNote name="EmptySign" icon={glyphPath('Person')} textKey="scene.lobby.teamRequests.noRequests" y={LIST.y} />
