@@ -16,6 +16,7 @@ export class HandleSettingsDeleteAccountClickedCommand extends UserInputCommand 
       buttonText: I18n.get('popup.deleteAccount.buttonYes'),
       secondaryButtonText: I18n.get('popup.deleteAccount.buttonNo'),
       hasSecondButton: true,
+      destructive: true,
       okNotification: UserNotifications.DELETE_ACCOUNT,
     });
     this.sendNotification(MessagePopupNotifications.OPEN, confirmation);

@@ -12,6 +12,8 @@ export class MessagePopupVO {
   seconadryNotificationBody: unknown;
   hasCloseButton = false;
   closeButtonNotification: string | undefined;
+  /** The confirm button is red: what it does cannot be undone. */
+  destructive = false;
   /** The confirm button leaves the popup open. */
   persistent = false;
   /** Off: the popup goes over the canvas, and so over a loading overlay that is already there. */

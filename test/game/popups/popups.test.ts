@@ -10,6 +10,7 @@ import { AudioProxy } from '#game/model/audio/AudioProxy';
 import { MessagePopupVO } from '#game/model/popups/MessagePopupVO';
 import { UserProxy } from '#game/model/user/UserProxy';
 import { URLs } from '#game/platform/URLs';
+import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
 import { advance, play, tap } from '#test/support/engine';
 import { assembleGame, type GameOptions, send, type TestGame } from '#test/support/game';
 import { enterEmptyScene, isAllowed } from '#test/support/scene';
@@ -194,6 +195,11 @@ describe('the settings popup', () => {
     for (const button of buttons) press(button);
     await engine.assets.idle();
     expect([popup(), ...game.recorder.only(...answers)]).toEqual([undefined, 'closePopupByName', ...expected]);
+  });
+
+  it('asks in red before it deletes an account', () => {
+    press('DeleteAccount/Button');
+    expect(popup()?.requireComponent(MultiSpriteComponent, CONFIRM).selectedSprite).toBe(1);
   });
 });
 

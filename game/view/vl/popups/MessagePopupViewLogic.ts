@@ -4,12 +4,17 @@ import type { Node } from '#engine/core/Node';
 import type { MessagePopupVO } from '#game/model/popups/MessagePopupVO';
 import { EnvironmentConfig } from '#game/platform/EnvironmentConfig';
 import { Event } from '#game/utils/Event';
+import { MultiSpriteComponent } from '#game/view/component/MultiSpriteComponent';
 import { setLabel } from '#game/view/vl/label/setLabel';
 import { PopupViewLogic } from './PopupViewLogic';
 
 const CONFIRM = 'ButtonContainer/ConfirmButton';
 const SECONDARY = 'ButtonContainer/SecondaryButton';
 const CLOSE = 'CloseButton';
+
+/** The looks of the confirm button. */
+const GREEN = 0;
+const RED = 1;
 
 export class MessagePopupViewLogic extends PopupViewLogic {
   static readonly OK_CLICK = 'okClick';
@@ -43,6 +48,7 @@ export class MessagePopupViewLogic extends PopupViewLogic {
     setLabel(node, 'Message', data.text);
     setLabel(node, 'Title', data.title);
     setLabel(node, `${CONFIRM}/Label`, data.buttonText);
+    node.requireComponent(MultiSpriteComponent, CONFIRM).selectedSprite = data.destructive ? RED : GREEN;
     if (data.hasSecondButton) setLabel(node, `${SECONDARY}/Label`, data.secondaryButtonText);
     node.require(SECONDARY).active = data.hasSecondButton;
     node.require(CLOSE).active = data.hasCloseButton;
