@@ -46,6 +46,10 @@ export class Backlog {
     this.missed.set(playerId, []);
   }
 
+  end(playerId: string): void {
+    this.missed.delete(playerId);
+  }
+
   keep(playerIds: string[], event: string, payload: unknown): void {
     const lists = playerIds
       .filter((id) => KEPT_EVENTS.includes(event) || isOwnRun(id, event, payload))

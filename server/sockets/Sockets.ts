@@ -78,6 +78,7 @@ export class Sockets implements Pushes {
 
   disconnect(playerId: string): void {
     for (const service of this.services) service.disconnect(playerId);
+    this.backlog.end(playerId);
   }
 
   dropAll(): void {

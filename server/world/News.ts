@@ -47,6 +47,11 @@ export class News {
     return id;
   }
 
+  /** Whoever leaves so many rewards lying would only get a longer and longer feed. */
+  isFull({ account }: Person): boolean {
+    return account.news.filter(isClaimable).length >= FEED_LENGTH;
+  }
+
   get(owner: Person, messageId: string): NewsItem {
     const item = owner.account.news.find(({ id }) => id === messageId);
     if (!item) throw new Refusal('No such message');

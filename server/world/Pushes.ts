@@ -26,5 +26,6 @@ export interface Pushes {
   ownerOf(socketId: string): string | undefined;
   /** The newest one that the player holds of the game socket. */
   connectionOf(playerId: string): string | undefined;
+  /** For good. */
   disconnect(playerId: string): void;
 }

@@ -69,3 +69,15 @@ it('lets only the captain address the team', async () => {
     { type: NewsMessageType.CAPTAIN_MESSAGE, senderId: client.userId, message: 'Nine sharp!' },
   ]);
 });
+
+it('lets no feed grow without end whose owner stays away, however many presents his team-mates have to give', async () => {
+  const { backend, client, switches } = await quietLobby();
+  const away = personOf(backend, client);
+  await WireClient.guest(backend, 'giver');
+  const { presents } = backend.world;
+  for (let turn = 0; turn < 60; turn++) {
+    presents.offer(switches.position());
+    presents.send(switches.me, 0);
+  }
+  expect(away.account.news).toHaveLength(50);
+});

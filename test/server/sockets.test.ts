@@ -113,6 +113,16 @@ test('a socket that joins hears, once and in order, what became of its matches s
   expect(told).toEqual(['contestSegmentUpdate', 'contestGoalStrike', 'contestSegmentClosed', 'contestFinished']);
 });
 
+test('what befalls an account that is gone is kept for nobody', async () => {
+  const { backend, game } = await quietLobby();
+  const leaver = await WireClient.guest(backend, 'leaver');
+  await leagueRoom(leaver);
+  await leaver.data('/delete');
+  backend.push('seasonOver', null, { players: [leaver.userId] });
+  backend.sockets.catchUp(leaver.userId, game.socket.id ?? '');
+  expect(await game.heard('seasonOver')).toEqual([]);
+});
+
 test('two who start at the same moment see each other, and nobody who has gone meanwhile', async () => {
   const backend = await startBackend({ lively: false });
   const friends = [await WireClient.guest(backend, 'a'), await WireClient.guest(backend, 'b')];

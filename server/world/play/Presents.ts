@@ -70,9 +70,10 @@ export class Presents {
   }
 
   private mates(person: Person): Player[] {
-    const { teams } = this.world;
+    const { teams, news } = this.world;
     const team = teams.of(person);
-    return team ? teams.members(team).filter((member) => member !== person) : [];
+    const hasRoom = (member: Player) => !isPerson(member) || !news.isFull(member);
+    return team ? teams.members(team).filter((member) => member !== person && hasRoom(member)) : [];
   }
 }
 
