@@ -1,4 +1,5 @@
 import { ChatNotifications } from '#game/constants/chat/ChatNotifications';
+import { CHAT_LENGTH } from '#game/constants/chat/chatLength';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { SocketCustomEvent } from '#game/constants/network/SocketCustomEvent';
 import { SocketStatus } from '#game/constants/network/SocketStatus';
@@ -21,7 +22,7 @@ import type { LobbyChatTeamCaptainUpdatedVO } from './vo/LobbyChatTeamCaptainUpd
 export class ChatProxy extends AbstractSocketContainerProxy {
   static readonly NAME = ProxyNames.CHAT;
 
-  /** Oldest first. */
+  /** The newest ones, oldest first. */
   private _messages: ChatMessageVO[] = [];
   private _hasErrors = false;
   private _unseenMessageCount = 0;
@@ -53,12 +54,12 @@ export class ChatProxy extends AbstractSocketContainerProxy {
       ({ id, room, timestamp }) =>
         timestamp >= newest && this.teams.isMyTeam(room) && !history.some((message) => isSameId(message.id, id)),
     );
-    this._messages = [...history, ...later];
+    this._messages = [...history, ...later].slice(-CHAT_LENGTH);
   }
 
   /** @param countUnseen false while the chat screen is open, so that the message is seen at once */
   pushMessage(message: ChatMessageVO, countUnseen = true): void {
-    this._messages.push(message);
+    this._messages = [...this._messages, message].slice(-CHAT_LENGTH);
     if (!this.messageCausesNotification(message)) return;
     if (countUnseen) this._unseenMessageCount++;
     else this.setLastSeenMessageId(message.id);

@@ -101,6 +101,13 @@ export class ContestProxy extends AbstractSocketContainerProxy {
     if (contest) this.list.splice(this.list.indexOf(contest), 1);
   }
 
+  /** Drops the matches that are over and have nothing left to fetch. A lobby that stays open hears of ever new ones. */
+  forgetPast(): void {
+    const isInUse = ({ matchId }: ContestVO) =>
+      this.isCurrentMatch(matchId) || isSameId(matchId, this.contestRewardClaimingId);
+    this.list = this.list.filter((contest) => !contest.finished || contest.hasReward || isInUse(contest));
+  }
+
   getContest(matchId: string | undefined): ContestVO | undefined {
     return this.list.find((contest) => isSameId(contest.matchId, matchId));
   }

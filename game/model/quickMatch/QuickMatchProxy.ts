@@ -41,9 +41,11 @@ export class QuickMatchProxy extends ModelProxy {
     return this.matches;
   }
 
-  /** Replaces an earlier record of the match, its contest and its teams. */
+  /** Replaces an earlier record of the match, its contest and its teams. Those whose contest is forgotten go with it. */
   addMatch(match: QuickMatchVO): void {
-    this.matches = [...this.matches.filter(({ matchId }) => !isSameId(matchId, match.matchId)), match];
+    const contests = this.facade.retrieveProxy(ContestProxy);
+    const others = this.matches.filter(({ matchId }) => !isSameId(matchId, match.matchId));
+    this.matches = [...others.filter(({ matchId }) => contests.getContest(matchId)), match];
     if (match.contestInfo) this.fileContest(match, match.contestInfo);
   }
 

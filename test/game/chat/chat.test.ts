@@ -184,6 +184,28 @@ it('leaves a reader where he has scrolled to, until he writes himself', async ()
   ]);
 });
 
+it('forgets the oldest messages of a lobby that stays open, but not under a reader', async () => {
+  const game = await enterTeam('member');
+  const [mate] = game.switches.teams.mates();
+  const hear = (count: number) => {
+    for (let line = 1; line <= count; line++) game.world.chat.say(mate, `Line ${line}`);
+    return playFor(500);
+  };
+  await hear(130);
+  await press('ChatButton');
+  expect([rows().length, textOf(rows()[0]), rows()[0].require('Header').active]).toEqual([100, 'Line 31', true]);
+
+  const list = requireShown('ChatContent/ScrollView');
+  drag(list, { x: 0, y: -500 }, 600);
+  await until(() => !list.requireComponent(ScrollView).isAutoScrolling);
+  await hear(20);
+  expect(rows()).toHaveLength(120);
+  await press('NewsButton');
+  await hear(1);
+  await press('ChatButton');
+  expect(rows()).toHaveLength(100);
+});
+
 it("sends the captain's special message to the chat and to the news", async () => {
   const game = await enterTeam('captain');
   await press('ChatButton');

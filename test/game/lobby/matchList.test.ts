@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { engine } from '#engine/core/Engine';
 import { facade } from '#engine/framework/Facade';
+import { ContestNotifications } from '#game/constants/contest/ContestNotifications';
 import { MatchType } from '#game/constants/contest/MatchType';
 import { FeatureType } from '#game/constants/feature/FeatureType';
 import { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
@@ -73,6 +74,18 @@ describe('the list that the models give', () => {
     facade.sendNotification(MatchScreen.UPDATE);
     return recorder.bodiesOf<LobbyMatchListVO>(MatchScreen.SET_DATA)[0];
   }
+
+  it('lets a match that is over go when the next one ends, unless its reward waits', () => {
+    listOf(contest('old', { finished: true }), contest('won', { finished: true, hasReward: true }), contest('last'));
+    recorder.clear();
+    facade.sendNotification(ContestNotifications.CONTEST_FINISHED, {
+      contestId: 'last',
+      hasReward: false,
+      segments: [],
+    });
+    const [{ matches }] = recorder.bodiesOf<LobbyMatchListVO>(MatchScreen.SET_DATA);
+    expect(matches.map(({ id }) => id)).toEqual(['won', 'last']);
+  });
 
   it("holds the team's matches, and marks the first that is not finished", () => {
     const { matches, quickMatches } = listOf(

@@ -3,6 +3,7 @@ import { EditBox } from '#engine/text/EditBox';
 import { Toggle } from '#engine/ui/Toggle';
 import { Widget } from '#engine/ui/Widget';
 import { AssetsNames } from '#game/constants/assets/AssetsNames';
+import { CHAT_LENGTH } from '#game/constants/chat/chatLength';
 import { OverlayScreenType } from '#game/constants/lobby/OverlayScreenType';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import type { LobbyChatMessageVO } from '#game/model/chat/vo/LobbyChatMessageVO';
@@ -15,6 +16,7 @@ import { Event, eventName } from '#game/utils/Event';
 import { I18n } from '#game/utils/I18n';
 import { isSameId } from '#game/utils/isSameId';
 import { ButtonAnimatedComponent } from '#game/view/component/ButtonAnimatedComponent';
+import { discard } from '#game/view/vl/core/discard';
 import { setLabel } from '#game/view/vl/label/setLabel';
 import { AbstractLobbyScreenViewLogic } from '#game/view/vl/lobby/AbstractLobbyScreenViewLogic';
 import { Direction, DynamicScrollContainerViewLogic } from '#game/view/vl/scroll/DynamicScrollContainerViewLogic';
@@ -24,7 +26,7 @@ import { LobbyChatMessageViewLogic } from './LobbyChatMessageViewLogic';
 const MEMBER_MARGINS = { list: 240, button: 255 };
 const CAPTAIN_MARGINS = { list: 340, button: 355 };
 
-/** The team's chat, newest at the bottom. Rows are added also while it is hidden, and none is ever removed. */
+/** The team's chat, newest at the bottom. Rows come and go also while it is hidden. */
 export class LobbyChatScreenViewLogic extends AbstractLobbyScreenViewLogic {
   static readonly MESSAGE_SEND_CLICKED = eventName<LobbyChatSendMessageVO>('messageSending');
 
@@ -62,7 +64,7 @@ export class LobbyChatScreenViewLogic extends AbstractLobbyScreenViewLogic {
   /** A reader who has scrolled back stays where he is, unless the message is his own. */
   addMessage(message: LobbyChatMessageVO): void {
     if (!this.createNewMessage(message)) return;
-    if (message.isMyMessage || !this.toBeginningButton.active) this.list.scrollAfterNewItem();
+    if (message.isMyMessage || !this.isActive || !this.toBeginningButton.active) this.showNewest();
     else this.list.fixScroll();
     this.list.updateLayout();
   }
@@ -70,8 +72,8 @@ export class LobbyChatScreenViewLogic extends AbstractLobbyScreenViewLogic {
   addMessages(messages: readonly LobbyChatMessageVO[]): void {
     const added = messages.filter((message) => this.createNewMessage(message));
     if (added.length === 0) return;
+    this.showNewest();
     this.list.updateLayout();
-    this.list.scrollAfterNewItem();
   }
 
   setEnabled(isEnabled: boolean): void {
@@ -136,6 +138,17 @@ export class LobbyChatScreenViewLogic extends AbstractLobbyScreenViewLogic {
     this.chain(place + 1);
     this._messageMap.set(row.id, row);
     this.updateEmptyNote();
+  }
+
+  /** Nobody reads the oldest rows now, so those too many can go. */
+  private showNewest(): void {
+    for (const row of this.list.items.slice(0, -CHAT_LENGTH)) {
+      this.list.removeItem(row.id);
+      this._messageMap.delete(row.id);
+      discard(row);
+    }
+    this.chain(0);
+    this.list.scrollAfterNewItem();
   }
 
   private chain(place: number): void {
