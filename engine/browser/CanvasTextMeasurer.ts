@@ -10,6 +10,9 @@ export class CanvasTextMeasurer implements TextMeasurer {
     // Breaking lines measures word after word in one font, and setting a font is the slow part.
     if (font !== this.font) useFont(this.context, font);
     this.font = font;
-    return this.context.measureText(text).width;
+    const { width } = this.context.measureText(text);
+    // Chromium keeps every text that a canvas has measured until something is drawn on that canvas.
+    this.context.clearRect(0, 0, 1, 1);
+    return width;
   }
 }

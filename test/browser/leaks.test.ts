@@ -67,6 +67,24 @@ test.each<[Ending, string, number]>([
   expect(Object.entries(objects).filter(([, count]) => count > 0)).toEqual([]);
 });
 
+test('of the texts that a countdown measures, the browser keeps none', async () => {
+  const { page } = await openPreview(WINDOW, { size: { width: 90, height: 160 } });
+  const session = await page.context().newCDPSession(page);
+  const sizeAfterMore = async () => {
+    await page.evaluate(async () => {
+      const font = { family: 'sans-serif', size: 20, weight: 400, letterSpacing: 0 };
+      for (let frame = 0; frame < 50; frame++) {
+        for (let text = 0; text < 100; text++) window.engine.host.textMeasurer.width(`${Math.random()}`, font);
+        await new Promise(requestAnimationFrame);
+      }
+    });
+    await page.requestGC();
+    return (await session.send('Runtime.getHeapUsage')).embedderHeapUsedSize;
+  };
+  const before = await sizeAfterMore();
+  expect((await sizeAfterMore()) - before).toBeLessThan(1_000_000);
+});
+
 /** Runs in the page: shows the prefab for one frame and releases it. Gives what was uploaded of the named file. */
 async function showAndRelease({ path, file }: { path: string; file: string }) {
   const { engine } = window;
