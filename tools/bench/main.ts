@@ -37,7 +37,7 @@ try {
   await reportWeight(browser, dist);
   await reportAutoSpin(browser, dist, sources.url);
   await reportRest(browser, dist);
-  await reportLongRun(browser, dist);
+  await reportLongRun(dist);
 } finally {
   await Promise.all([browser.close(), sources.close(), backend.stop()]);
 }

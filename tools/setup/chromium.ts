@@ -7,7 +7,8 @@ const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-s
 /** WebGL in software, so that pictures are the same with any graphics card and with none. */
 const FLAGS = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--force-color-profile=srgb', '--mute-audio'];
 
-export const launchChromium = (): Promise<Browser> => chromium.launch({ executablePath: findChromium(), args: FLAGS });
+export const launchChromium = (...more: string[]): Promise<Browser> =>
+  chromium.launch({ executablePath: findChromium(), args: [...FLAGS, ...more] });
 
 /** The one that CHROMIUM_PATH names, else one on PATH, else Playwright's download, else Debian's package. */
 export function findChromium(): string {
