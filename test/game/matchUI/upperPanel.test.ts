@@ -60,6 +60,20 @@ describe('the scoreboard', () => {
     expect([!!shown('UpperUI/GoalInfo'), sounds()]).toEqual([true, ['MinigameStadiumSuccess']]);
   });
 
+  it('comes back from a minigame with the time that is left by then', async () => {
+    await enterQuietMatch();
+    const secondsLeft = () => {
+      const [minutes, seconds] = textAt('UpperUI/Timer/TimeLabel')?.split(':').map(Number) ?? [];
+      return minutes * 60 + seconds;
+    };
+    await playFor(1000);
+    const before = secondsLeft();
+    facade.sendNotification(LobbySceneNotifications.SET_UI_ACTIVE, false);
+    await playFor(10_000);
+    facade.sendNotification(LobbySceneNotifications.SET_UI_ACTIVE, true);
+    expect(secondsLeft()).toBe(before - 10);
+  });
+
   it("shows the player's own goal, although he hears of it only after his minigame", async () => {
     const { backend, switches } = await enterQuietMatch();
     const me = switches.position();

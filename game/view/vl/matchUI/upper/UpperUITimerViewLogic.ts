@@ -17,8 +17,9 @@ export class UpperUITimerViewLogic extends ViewLogic {
     this.draw(data);
   }
 
+  /** Also while a minigame hides it, or it would come back with the time at which it went. */
   timerTick(): void {
-    if (this.data && this.viewData.activeInHierarchy) this.draw(this.data);
+    if (this.data) this.draw(this.data);
   }
 
   private draw({ startTs, endTs, tutorial }: UpperUITimerVO): void {
