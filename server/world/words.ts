@@ -72,16 +72,17 @@ export const MOTTOS = [
   'Win or lose, see you tomorrow.',
 ];
 
+/** True at any time: nobody looks at the match before he speaks. */
 export const CHAT_LINES = [
   'Good game, everyone!',
-  'Who is in for the next half?',
-  'Save some energy for the second half.',
-  'What a goal that was!',
-  'The goal bar is nearly full, keep shooting!',
+  'Who is in for the next match?',
+  'Save some energy for the last minutes.',
+  'I could watch our goals all day.',
+  'Every shot fills our goal bar, keep shooting!',
   'Thanks for the present!',
   'We can still win this league.',
   'Back in five minutes, hold the line.',
-  'Their keeper is having a great day...',
+  'Their keepers always have a great day against me...',
   'Come on, team!',
 ];
 
