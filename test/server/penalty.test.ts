@@ -57,6 +57,18 @@ describe('the queue', () => {
     await refuses(bob.entry);
   });
 
+  test('finds a bot who does not look like the player', async () => {
+    const { backend, bob } = await twoVisitors();
+    await bob.queue();
+    const { penaltyGames, players } = backend.world;
+    const { me } = backend.switches;
+    const looks = Array.from(
+      { length: 100 },
+      () => players.find(penaltyGames.startAgainstBot(me).opponentId)?.avatarId,
+    );
+    expect(looks).not.toContain(me.avatarId);
+  });
+
   test('pairs two players, and relays signals between them only, until the pair dissolves', async () => {
     const { backend, ann, bob } = await twoVisitors();
     const eve = await visitor(backend, 'eve');

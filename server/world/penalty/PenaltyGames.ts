@@ -88,7 +88,9 @@ export class PenaltyGames {
     const entry = person.account.penaltyEntry;
     if (!entry) throw new Refusal('No entry has been paid');
     this.withdraw(person);
-    const bot = random.pick(players.byIds(penaltyRooms.current().rivals.map(({ id }) => id)));
+    const rivals = players.byIds(penaltyRooms.current().rivals.map(({ id }) => id));
+    // The two are shown face to face.
+    const bot = random.pick(rivals.filter(({ avatarId }) => avatarId !== person.avatarId));
     return { ...this.open(entry, bot, random.pick([STRIKER, GOALKEEPER])), isHost: false, singleplayer: true };
   }
 
