@@ -55,19 +55,24 @@ export class Simulation {
   }
 
   private chat(team: Team): void {
-    const { random, chat } = this.world;
-    const recent = team.chat.slice(-CHAT_LINES.length / 2).map(({ text }) => text);
-    const text = random.pick(CHAT_LINES.filter((line) => !recent.includes(line)));
-    this.withSomebodyOf(team, (writer) => chat.say(writer, text));
+    const text = this.freshLine(team, CHAT_LINES);
+    this.withSomebodyOf(team, (writer) => this.world.chat.say(writer, text));
   }
 
   private addressTeam(team: Team): void {
-    const { random, players, chat, news } = this.world;
+    const { players, chat, news } = this.world;
     const captain = players.find(team.captainId);
     if (!captain?.online || isPerson(captain)) return;
-    const text = random.pick(CAPTAIN_LINES);
+    const text = this.freshLine(team, CAPTAIN_LINES);
     chat.say(captain, text, true);
     news.addressTeam(captain, text);
+  }
+
+  /** Not one of those that the team has heard last. */
+  private freshLine({ chat }: Team, lines: readonly string[]): string {
+    const heard = chat.map(({ text }) => text).filter((text) => lines.includes(text));
+    const recent = heard.slice(-lines.length / 2);
+    return this.world.random.pick(lines.filter((line) => !recent.includes(line)));
   }
 
   private sendPresent(team: Team): void {

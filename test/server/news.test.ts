@@ -1,10 +1,10 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { SlotActionType } from '#game/constants/game/SlotActionType';
 import { NetworkCodes } from '#game/constants/network/NetworkCodes';
 import { NewsMessageType } from '#game/constants/news/NewsMessageType';
 import type { NewsClaimJson, NewsMessageJson } from '#game/model/network/wire/news';
 import { WireClient } from '#test/support/WireClient';
-import { expectRefusal, personOf, quietLobby } from './support';
+import { expectRefusal, personOf, quietLobby, SECOND } from './support';
 
 it('pays a gift once, to its owner alone, and nothing for a notice', async () => {
   const { backend, client, switches } = await quietLobby();
@@ -80,4 +80,14 @@ it('lets no feed grow without end whose owner stays away, however many presents 
     presents.send(switches.me, 0);
   }
   expect(away.account.news).toHaveLength(50);
+});
+
+it("brings a simulated captain's words, and not the same ones twice in a row", async () => {
+  const { backend, switches } = await quietLobby({ lively: true });
+  vi.spyOn(backend.world.random, 'chance').mockReturnValue(true);
+  backend.advance(20 * SECOND);
+  const { news } = switches.me.account;
+  const words = news.filter(({ type }) => type === NewsMessageType.CAPTAIN_MESSAGE).map(({ text }) => text);
+  expect(words.length).toBeGreaterThan(10);
+  expect(words.filter((text, index) => text === words[index + 1])).toEqual([]);
 });
