@@ -9,11 +9,9 @@ export class Mask extends Component {
   type: MaskType = 'rect';
   /** The shape of an image mask; the node takes its size. */
   spriteFrame: SpriteFrame | undefined = undefined;
-  /** Cuts the shape out instead. Touches are then not held back. */
-  inverted = false;
 
   static {
-    watchFields(Mask, ['type', 'inverted']);
+    watchFields(Mask, ['type']);
     watchFields(Mask, ['spriteFrame'], (mask) => mask.takeFrameSize());
   }
 

@@ -3,10 +3,9 @@ import type { SpriteFrame } from '../assets/SpriteFrame';
 import { Component } from '../core/Component';
 import { watchFields } from '../core/watchFields';
 
-type SpriteType = 'simple' | 'sliced' | 'tiled' | 'filled';
+type SpriteType = 'simple' | 'sliced' | 'tiled';
 /** Where the node's size comes from: set by hand, the frame without its empty edges, or the whole frame. */
 type SizeMode = 'custom' | 'trimmed' | 'raw';
-type FillType = 'horizontal' | 'vertical' | 'radial';
 
 /** Draws a picture over its node's box, tinted with the node's colour. */
 export class Sprite extends Component {
@@ -17,13 +16,9 @@ export class Sprite extends Component {
   trim = false;
   additive = false;
   material: Material = Material.SPRITE;
-  /** A filled sprite shows the share `fillRange` from `fillStart` on: from the left, the bottom, or 3 o'clock. */
-  fillType: FillType = 'horizontal';
-  fillStart = 0;
-  fillRange = 1;
 
   static {
-    watchFields(Sprite, ['type', 'trim', 'additive', 'material', 'fillType', 'fillStart', 'fillRange']);
+    watchFields(Sprite, ['type', 'trim', 'additive', 'material']);
     watchFields(Sprite, ['spriteFrame', 'sizeMode'], (sprite) => sprite.takeFrameSize());
   }
 

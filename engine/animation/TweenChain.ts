@@ -16,7 +16,7 @@ type Step = (next: () => void) => void;
  * The engine's own tweens: steps on one target, in seconds. A chain ends by itself when its target, a node or a
  * component, is destroyed.
  *
- *   tween(node).to(0.2, { opacity: 255 }, { ease: 'quadOut' }).delay(1).call(done).start();
+ *   tween(node).to(0.2, { opacity: 255 }, { ease: 'quadOut' }).call(done).start();
  */
 export class TweenChain<T extends object = object> {
   private readonly steps: Step[] = [];
@@ -42,10 +42,6 @@ export class TweenChain<T extends object = object> {
       engine.tweens.groupOf(TweenChain).start(this.current, this.target);
     });
     return this;
-  }
-
-  delay(seconds: number): this {
-    return this.to(seconds, {});
   }
 
   call(callback: () => void): this {

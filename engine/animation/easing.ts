@@ -20,9 +20,6 @@ export const EASINGS = {
   quintOut: Easing.Quintic.Out,
   backIn: Easing.Back.In,
   backOut: Easing.Back.Out,
-  backInOut: Easing.Back.InOut,
-  elasticOut: Easing.Elastic.Out,
-  bounceOut: Easing.Bounce.Out,
   /** Starts fast and comes gently to rest. */
   settle: (progress: number): number => cubicBezier([0.05, 0.33, 0.45, 0.98], progress),
 } satisfies Record<string, EasingFunction>;

@@ -104,7 +104,7 @@ export class Input {
 
 function hides(node: Node, point: Point): boolean {
   const mask = node.getComponent(Mask);
-  return mask?.enabled === true && !mask.inverted && !node.containsWorldPoint(point);
+  return mask?.enabled === true && !node.containsWorldPoint(point);
 }
 
 function isTap({ holder, location, startBox, mayTap }: Touch): boolean {

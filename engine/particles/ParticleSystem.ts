@@ -38,21 +38,16 @@ export class ParticleSystem extends Component {
   playOnLoad = true;
   /** Particles thrown at once by `play`. */
   burst = 0;
-  /** Particles a second, from `play` on for `duration`. */
+  /** Particles a second, from `play` on. */
   rate = 0;
-  duration = Number.POSITIVE_INFINITY;
   /** Destroys the node once the emission is over and the last particle gone. */
   autoRemove = false;
-  /** On: particles move with the node. Off: they stay where they were thrown, and a moving node leaves a trail. */
-  followsNode = false;
 
   life: Spread = [1, 1];
   /** How far from the node a particle may begin, to either side. */
   positionVariance: Point = Vec3.ZERO;
   /** In the x-y plane: 0 is right, 90 up. */
   direction: Spread = [0, 360];
-  /** Out of that plane, toward z. */
-  tilt: Spread = [0, 0];
   speed: Spread = [0, 0];
   gravity: Point = Vec3.ZERO;
   /** Air resistance, per second; a falling particle ends at the speed gravity / drag. */
@@ -67,8 +62,7 @@ export class ParticleSystem extends Component {
   flutter = 0;
   /** Each particle takes one of them. */
   colors: readonly (Color | string)[] = [Color.WHITE];
-  /** The shares of a life in which a particle appears, and in which it vanishes. */
-  fadeIn = 0;
+  /** The share of a life in which a particle vanishes. */
   fadeOut = 0.4;
 
   private births: Birth[] = [];
@@ -125,25 +119,20 @@ export class ParticleSystem extends Component {
   /** Each particle gets its own moment within the frame and its place on the node's way, so a trail has no gaps. */
   private emit(startedAt: number, frameStart: number): void {
     const origin = this.node.worldPosition;
-    const end = startedAt + this.duration;
     // After a long frame, those that would be dead already are not thrown at all.
     const from = Math.max(frameStart, this.time - this.life[1]);
     const countAt = (time: number) => Math.floor((time - startedAt) * this.rate + 1e-6);
-    for (let index = countAt(from) + 1; index <= countAt(Math.min(this.time, end)); index++) {
+    for (let index = countAt(from) + 1; index <= countAt(this.time); index++) {
       const time = startedAt + index / this.rate;
       this.throwOne(time, this.lastOrigin.lerp(origin, (time - frameStart) / (this.time - frameStart)));
     }
     this.lastOrigin = origin;
-    if (this.time >= end || this.rate === 0) this.stop();
+    if (this.rate === 0) this.stop();
   }
 
   private throwOne(time: number, origin: Vec3): void {
-    const [direction, tilt] = [draw(this.direction) * DEGREES_TO_RADIANS, draw(this.tilt) * DEGREES_TO_RADIANS];
-    const heading = new Vec3(
-      Math.cos(direction) * Math.cos(tilt),
-      Math.sin(direction) * Math.cos(tilt),
-      Math.sin(tilt),
-    );
+    const direction = draw(this.direction) * DEGREES_TO_RADIANS;
+    const heading = new Vec3(Math.cos(direction), Math.sin(direction));
     const { x, y, z } = this.positionVariance;
     const spin = draw(this.spin);
     this.births.push({
@@ -160,16 +149,16 @@ export class ParticleSystem extends Component {
   }
 
   private particleOf(birth: Birth, transform: Transform): Particle {
-    const { drag, fadeIn, fadeOut } = this;
+    const { drag, fadeOut } = this;
     const age = Math.max(this.time - birth.time, 0);
     const lived = age / birth.life;
     const coasted = drag > 0 ? (1 - Math.exp(-drag * age)) / drag : age;
     const fallen = drag > 0 ? (age - coasted) / drag : (age * age) / 2;
-    const origin = (this.followsNode ? undefined : transform.unapply(birth.origin)) ?? Vec3.ZERO;
+    const origin = transform.unapply(birth.origin) ?? Vec3.ZERO;
     const width = birth.size * lerp(1, this.endScale, lived);
     const shape = this.spriteFrame?.size ?? { width: 1, height: 1 };
     const tumble = this.flutter > 0 ? Math.cos(2 * Math.PI * this.flutter * age + birth.angle) : 1;
-    const alpha = Math.min(1, fadeIn > 0 ? lived / fadeIn : 1, fadeOut > 0 ? (1 - lived) / fadeOut : 1);
+    const alpha = Math.min(1, fadeOut > 0 ? (1 - lived) / fadeOut : 1);
     return {
       position: origin.add(birth.offset).add(birth.velocity.scale(coasted)).add(Vec3.from(this.gravity).scale(fallen)),
       width,

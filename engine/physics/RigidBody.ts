@@ -6,7 +6,6 @@ import { Vec3 } from '../math/Vec3';
 export class RigidBody extends Component {
   /** Read with the collider's settings, as are the dampings. */
   mass = 1;
-  linearDamping = 0;
   angularDamping = 0.1;
   /** A kinematic body pushes others, but only its node moves it. */
   kinematic = false;

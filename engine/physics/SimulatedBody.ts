@@ -18,14 +18,11 @@ export class SimulatedBody {
     readonly groupBit: number,
   ) {
     const { shape, center, isTrigger, friction, restitution, node } = collider;
-    const { mass = 1, linearDamping = 0, angularDamping = 0 } = node.getComponent(RigidBody) ?? {};
+    const { mass = 1, angularDamping = 0 } = node.getComponent(RigidBody) ?? {};
     const scale = node.worldScale;
     this.body = world.createRigidBody(
       // A fast body moves farther in one step than a thin wall is thick.
-      RAPIER.RigidBodyDesc.fixed()
-        .setCcdEnabled(true)
-        .setLinearDamping(linearDamping)
-        .setAngularDamping(angularDamping),
+      RAPIER.RigidBodyDesc.fixed().setCcdEnabled(true).setAngularDamping(angularDamping),
     );
     const description = describe(shape, new Vec3(Math.abs(scale.x), Math.abs(scale.y), Math.abs(scale.z)))
       .setTranslation(center.x * scale.x, center.y * scale.y, (center.z ?? 0) * scale.z)

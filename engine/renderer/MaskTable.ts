@@ -49,20 +49,20 @@ export class MaskTable {
   }
 
   private writeRow(row: number, { settings, groupTransform }: MaskedLayer, outerRow: number): void {
-    const { type, inverted, spriteFrame } = settings;
+    const { type, spriteFrame } = settings;
     const { x, y, width, height } = shapeBox(settings);
     place.set(width, 0, 0, -height, x, y + height).prepend(groupTransform);
     const isEmpty = place.a * place.d === place.b * place.c;
-    const isUpright = type === 'rect' && !inverted && place.b === 0 && place.c === 0;
+    const isUpright = type === 'rect' && place.b === 0 && place.c === 0;
     const outer = this.numbers.subarray(outerRow * ROW_LENGTH);
 
-    if (isEmpty && !inverted) bounds.set(0, 0, 0, 0);
+    if (isEmpty) bounds.set(0, 0, 0, 0);
     else if (isUpright) bounds.clear().addFrame(0, 0, 1, 1, place);
     else bounds.set(-FAR, -FAR, FAR, FAR);
     const { minX, minY, maxX, maxY } = bounds.fitBounds(outer[0], outer[2], outer[1], outer[3]);
     this.write(row, 0, minX, minY, maxX, maxY);
 
-    const shape = isEmpty || isUpright ? Shape.none : Shape[type] * (inverted ? -1 : 1);
+    const shape = isEmpty || isUpright ? Shape.none : Shape[type];
     const { a, b, c, d, tx, ty } = shape === Shape.none ? place.identity() : place.invert();
     this.write(row, 1, a, c, tx, shape);
     this.write(row, 2, b, d, ty, outer[7] === Shape.none ? outer[11] : outerRow);

@@ -2,7 +2,7 @@
 export const MASK_TABLE_UNIT = 14;
 export const MASK_PICTURE_UNIT = 15;
 
-/** What a pixel has to be tested against, besides the clip rectangle. An inverted shape has the negative number. */
+/** What a pixel has to be tested against, besides the clip rectangle. */
 export const Shape = { none: 0, rect: 1, ellipse: 2, image: 3 } as const;
 
 /** The uniforms that both functions below need. */
@@ -63,8 +63,7 @@ float maskCover() {
     vec4 across = maskColumn(1, row);
     vec4 down = maskColumn(2, row);
     vec2 place = vec2(dot(across.xy, vWorld) + across.z, dot(down.xy, vWorld) + down.z);
-    float inside = shapeCover(abs(across.w), row, place, vec2(across.x, down.x) * pixel.x, vec2(across.y, down.y) * pixel.y);
-    cover *= across.w < 0.0 ? 1.0 - inside : inside;
+    cover *= shapeCover(across.w, row, place, vec2(across.x, down.x) * pixel.x, vec2(across.y, down.y) * pixel.y);
     row = down.w;
   }
   return cover;

@@ -9,15 +9,9 @@ export interface Triangles {
   readonly indices: number[];
 }
 
-export type SpriteShape = Pick<Sprite, 'type' | 'trim' | 'fillType' | 'fillStart' | 'fillRange'>;
+export type SpriteShape = Pick<Sprite, 'type' | 'trim'>;
 
-export const WHOLE_PICTURE: SpriteShape = {
-  type: 'simple',
-  trim: false,
-  fillType: 'horizontal',
-  fillStart: 0,
-  fillRange: 1,
-};
+export const WHOLE_PICTURE: SpriteShape = { type: 'simple', trim: false };
 export const UNIT_BOX: Rect = { x: -0.5, y: -0.5, width: 1, height: 1 };
 
 type Range = readonly [from: number, to: number];
@@ -55,9 +49,7 @@ export function spriteGeometry(frame: SpriteFrame, box: Rect, shape: SpriteShape
   const triangles: Triangles = { positions: [], uvs: [], indices: [] };
   if (!(box.width > 0 && box.height > 0)) return triangles;
   const [columns, rows] = spansOf(across, down, shape);
-  const isRadial = shape.type === 'filled' && shape.fillType === 'radial';
-  const outline = isRadial ? sector(shape, columns[0], rows[0]) : CORNERS;
-  for (const row of rows) for (const column of columns) addFan(triangles, frame, box, column, row, outline);
+  for (const row of rows) for (const column of columns) addPart(triangles, frame, box, column, row);
   return triangles;
 }
 
@@ -76,11 +68,7 @@ function spansOf(across: Axis, down: Axis, shape: SpriteShape): [columns: Span[]
     const shrink = Math.min(1, ...[across, down].map(({ length, insets }) => length / (insets[0] + insets[1])));
     return [slices(across, shrink), slices(down, shrink)];
   }
-  const [column, row] = [stretched(across, shape.trim), stretched(down, shape.trim)];
-  if (shape.type === 'simple' || shape.fillType === 'radial') return [[column], [row]];
-  const [from, to] = filledShare(shape);
-  if (shape.fillType === 'horizontal') return [cut(column, 'box', stretchOf(column.box, from, to)), [row]];
-  return [[column], cut(row, 'box', stretchOf(row.box, 1 - to, 1 - from))];
+  return [[stretched(across, shape.trim)], [stretched(down, shape.trim)]];
 }
 
 function stretched({ length, size, kept }: Axis, trim: boolean): Span {
@@ -115,45 +103,23 @@ const along = ([start, end]: Range, share: number): number => start + (end - sta
 
 const stretchOf = (range: Range, from: number, to: number): Range => [along(range, from), along(range, to)];
 
-/** A negative range fills backwards from the start. */
-function filledShare({ fillStart, fillRange }: SpriteShape): Range {
-  return fillRange < 0 ? [fillStart + fillRange, fillStart] : [fillStart, fillStart + fillRange];
-}
-
-/** Points of a quad, as shares of its width and height from the upper left corner. */
-type Outline = readonly (readonly [x: number, y: number])[];
-
-const CORNERS: Outline = [
+/** Corners as shares of a span's width and height, from the upper left one on. */
+const CORNERS = [
   [0, 0],
   [1, 0],
   [1, 1],
   [0, 1],
-];
+] as const;
 
-/** The middle, then the quad's edge counter-clockwise through the filled turns, with every corner on the way. */
-function sector(shape: SpriteShape, column: Span, row: Span): Outline {
-  const [width, height] = [column.box[1] - column.box[0], row.box[1] - row.box[0]];
-  const [from, end] = filledShare(shape);
-  const to = Math.min(end, from + 1);
-  const corner = Math.atan2(height, width) / (2 * Math.PI);
-  const corners = [corner, 0.5 - corner, 0.5 + corner, 1 - corner].map((turn) => turn + Math.ceil(from - turn));
-  const edge = [from, ...corners.filter((turn) => turn < to).sort((a, b) => a - b), to].map((turn) => {
-    const [x, y] = [Math.cos(turn * 2 * Math.PI) / width, Math.sin(turn * 2 * Math.PI) / height];
-    const reach = 0.5 / Math.max(Math.abs(x), Math.abs(y));
-    return [0.5 + x * reach, 0.5 - y * reach] as const;
-  });
-  return [[0.5, 0.5], ...edge];
-}
-
-function addFan(to: Triangles, frame: SpriteFrame, box: Rect, column: Span, row: Span, outline: Outline): void {
+function addPart(to: Triangles, frame: SpriteFrame, box: Rect, column: Span, row: Span): void {
   const { region, trimmed, texture } = frame;
   const first = to.positions.length / 2;
-  for (const [x, y] of outline) {
+  for (const [x, y] of CORNERS) {
     to.positions.push(box.x + along(column.box, x), box.y + box.height - along(row.box, y));
     to.uvs.push(
       (region.x + ((along(column.picture, x) - trimmed.x) * region.width) / trimmed.width) / texture.width,
       (region.y + ((along(row.picture, y) - trimmed.y) * region.height) / trimmed.height) / texture.height,
     );
   }
-  for (let index = 2; index < outline.length; index++) to.indices.push(first, first + index - 1, first + index);
+  to.indices.push(first, first + 1, first + 2, first, first + 2, first + 3);
 }

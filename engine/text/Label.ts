@@ -19,13 +19,11 @@ const ELLIPSIS = '…';
 /** Plain text in the node's colour. Markup in it is shown as it stands. */
 export class Label extends TextComponent {
   overflow: Overflow = 'none';
-  /** Whether shrunk and clamped text may break into further lines. */
-  wrapText = true;
   /** Shrunk text gets no smaller than this: it loses its end to an ellipsis instead. */
   minFontSize = 0;
 
   static {
-    watchFields(Label, ['overflow', 'wrapText', 'minFontSize'], (label) => label.refresh());
+    watchFields(Label, ['overflow', 'minFontSize'], (label) => label.refresh());
   }
 
   protected fit(style: TextStyle): FittedText {
@@ -41,7 +39,7 @@ export class Label extends TextComponent {
         return { block, box: { width: node.width, height: block.height } };
       }
       case 'clamp':
-        return { block: new TextBlock(spans, this, this.wrapText ? node.width : undefined), box: node, clip: true };
+        return { block: new TextBlock(spans, this, node.width), box: node, clip: true };
       case 'shrink':
         return this.minFontSize > 0 ? this.abridge(style) : this.shrink(spans);
     }
@@ -63,7 +61,7 @@ export class Label extends TextComponent {
     let block = new TextBlock(spans, this);
     let scale = block.scaleToFit(box);
     let tooLarge = 1;
-    for (let step = 0; this.wrapText && scale < tooLarge && step < SHRINK_STEPS; step++) {
+    for (let step = 0; scale < tooLarge && step < SHRINK_STEPS; step++) {
       const tried = step === 0 ? 1 : (scale + tooLarge) / 2;
       const wrapped = new TextBlock(spans, this, box.width / tried, false);
       const reached = wrapped.scaleToFit(box);

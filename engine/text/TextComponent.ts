@@ -23,14 +23,11 @@ export abstract class TextComponent extends Component {
   string = '';
   fontSize = 40;
   fontWeight = 700;
-  /** Empty: the default family. */
-  fontFamily = '';
   /** 0: as the font size asks. */
   lineHeight = 0;
   letterSpacing = 0;
   horizontalAlign: HorizontalAlign = 'center';
   verticalAlign: VerticalAlign = 'center';
-  underline = false;
   outlineWidth = 0;
   outlineColor = Color.BLACK;
   /** How far the hard shadow falls; 0 for none. */
@@ -42,8 +39,8 @@ export abstract class TextComponent extends Component {
 
   static {
     const refresh = (text: TextComponent) => text.refresh();
-    watchFields(TextComponent, ['fontSize', 'fontWeight', 'fontFamily', 'lineHeight', 'letterSpacing'], refresh);
-    watchFields(TextComponent, ['horizontalAlign', 'verticalAlign', 'underline'], refresh);
+    watchFields(TextComponent, ['fontSize', 'fontWeight', 'lineHeight', 'letterSpacing'], refresh);
+    watchFields(TextComponent, ['horizontalAlign', 'verticalAlign'], refresh);
     watchFields(TextComponent, ['outlineWidth', 'outlineColor', 'shadowOffset', 'shadowColor'], refresh);
     watchFields(TextComponent, ['string'], (text) => {
       text.refresh();
@@ -52,8 +49,8 @@ export abstract class TextComponent extends Component {
   }
 
   get font(): Font {
-    const { fontFamily, fontSize: size, fontWeight: weight, letterSpacing } = this;
-    return { family: fontFamily || defaultFont.family, size, weight, letterSpacing };
+    const { fontSize: size, fontWeight: weight, letterSpacing } = this;
+    return { family: defaultFont.family, size, weight, letterSpacing };
   }
 
   get layout(): TextLayout {
@@ -90,8 +87,8 @@ export abstract class TextComponent extends Component {
   }
 
   private compose(): TextLayout {
-    const { font, underline, outlineWidth, shadowOffset } = this;
-    const { block, box, scale = 1, clip = false } = this.fit({ font, underline });
+    const { font, outlineWidth, shadowOffset } = this;
+    const { block, box, scale = 1, clip = false } = this.fit({ font, underline: false });
     return {
       ...block.place(box, this.horizontalAlign, this.verticalAlign, scale),
       width: box.width,

@@ -4,7 +4,6 @@ import { bounce, glide, type Motion, overshootOf, pull, type Range, slide, veloc
 
 interface ScrollFeel {
   readonly endless: boolean;
-  readonly elastic: boolean;
   readonly brake: number;
   readonly bounceDuration: number;
 }
@@ -83,8 +82,7 @@ export class ScrollAxis {
   }
 
   drag(distance: number): void {
-    if (this.feel.elastic && this.maxOffset > 0)
-      this.position = pull(this.position, distance, this.limits, this.viewLength);
+    if (this.maxOffset > 0) this.position = pull(this.position, distance, this.limits, this.viewLength);
     else this.moveWithinRange(distance);
   }
 
@@ -130,7 +128,7 @@ export class ScrollAxis {
     const { velocity, feel } = this;
     this.stop();
     if (overshootOf(this.position + Math.sign(velocity), this.limits) === 0) this.release(velocity);
-    else if (feel.elastic && this.maxOffset > 0) this.begin(bounce(0, velocity, feel.bounceDuration));
+    else if (this.maxOffset > 0) this.begin(bounce(0, velocity, feel.bounceDuration));
   }
 
   /** The range may have shrunk on the way. */

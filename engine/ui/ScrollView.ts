@@ -26,11 +26,8 @@ export class ScrollView extends Component {
   vertical = true;
   /** Sideways there are no ends: for content whose owner brings it round in a loop. */
   endless = false;
-  inertia = true;
   /** From 0 to 1: how soon a fling dies down. */
   brake = 0.5;
-  /** Content can be pulled beyond its ends and springs back. */
-  elastic = true;
   /** Seconds. */
   bounceDuration = 0.35;
 
@@ -71,11 +68,11 @@ export class ScrollView extends Component {
     this.runMovement();
   }
 
-  /** To a share of the way, from (0, 0) at the content's lower left to (1, 1) at its upper right. */
-  scrollTo(share: Point, seconds = 0): void {
+  /** Jumps to a share of the way, from (0, 0) at the content's lower left to (1, 1) at its upper right. */
+  scrollTo(share: Point): void {
     this.layOutContent();
     const { x, y } = this.getMaxScrollOffset();
-    this.scrollToOffset({ x: x * share.x, y: y * (1 - share.y) }, seconds);
+    this.scrollToOffset({ x: x * share.x, y: y * (1 - share.y) });
   }
 
   scrollToTop(seconds = 0): void {
@@ -162,7 +159,7 @@ export class ScrollView extends Component {
   }
 
   private release(velocity: Point): void {
-    for (const axis of this.scrollingAxes) axis.release(this.inertia ? velocity[axis.key] : 0);
+    for (const axis of this.scrollingAxes) axis.release(velocity[axis.key]);
     if (this.isAutoScrolling) this.runMovement();
     else this.end();
   }

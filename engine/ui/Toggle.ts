@@ -9,7 +9,6 @@ export class Toggle extends Component {
   static readonly TOGGLED = 'toggle';
 
   isChecked = false;
-  interactable = true;
   /** Shown exactly while checked. */
   checkMark: Node | undefined = undefined;
 
@@ -26,7 +25,6 @@ export class Toggle extends Component {
   }
 
   private onTap(): void {
-    if (!this.interactable) return;
     this.isChecked = !this.isChecked;
     this.node.emit(Toggle.TOGGLED, this);
   }

@@ -48,14 +48,14 @@ test.each<[string, Probes]>([
     },
   ],
   [
-    'holes',
+    'nestedMasks',
     {
-      'in the hole': [0, 0, BLACK],
-      'around the hole': [180, 180, RED],
-      'in a hole within a hole mask': [0, 300, BLACK],
-      'the outer mask still holds': [0, 450, BLACK],
-      'after the holes, inside the outer mask': [350, -300, GREEN],
-      'after the holes, outside the outer mask': [450, -300, BLACK],
+      'in all three': [300, -100, RED],
+      'outside the innermost': [300, 100, BLACK],
+      'outside the one around it': [250, -300, BLACK],
+      'outside the outermost': [420, -100, BLACK],
+      'after them, inside the outermost': [350, -350, GREEN],
+      'after them, outside the outermost': [450, -350, BLACK],
     },
   ],
   [

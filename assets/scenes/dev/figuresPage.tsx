@@ -69,7 +69,6 @@ const confetti = (
       size={[0.07, 0.1]}
       spin={[-200, 200]}
       flutter={1.2}
-      fadeIn={0.2}
     />
   </node>
 );

@@ -8,7 +8,7 @@ const disc = (tones: Tones, ...motifs: string[]) => embossed(6, fill(oval(92), l
 
 const arrowUp = plump('M0 -52L46 2H18V48H-18V2H-46Z', 6, '#ffffff');
 
-const chevron = (color: string, angle = 0) => scene(64, 64, at({ angle }, line('M8 -18L-10 0L8 18', 11, color)));
+const chevron = (color: string) => scene(64, 64, line('M8 -18L-10 0L8 18', 11, color));
 
 /** A winged medal, as the title of a match for a place. */
 const wingedMedal = (tones: Tones, sign: string) =>

@@ -139,9 +139,9 @@ export const delay = (milliseconds: number): ModelAction => new TimeoutModelActi
 /** For a state whose coming nobody announces. */
 export const waitUntil = (condition: () => boolean): ModelAction => new WaitUntilModelAction(condition);
 
-/** Waits until `done` is called, but no longer than the time-out. The label names it in the time-out's log line. */
-export const waitFor = (label: string, start: (done: () => void) => void, timeout?: number): ModelAction =>
-  new AsyncModelAction(start, label, timeout);
+/** Waits until `done` is called, but not for ever. The label names it in the time-out's log line. */
+export const waitFor = (label: string, start: (done: () => void) => void): ModelAction =>
+  new AsyncModelAction(start, label);
 
 type BodySource<Type extends RequestType> =
   undefined extends RequestBodyOf<Type> ? [body?: () => RequestBodyOf<Type>] : [body: () => RequestBodyOf<Type>];

@@ -1,10 +1,10 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { Sprite } from '#engine/2d/Sprite';
 import { Animation } from '#engine/animation/Animation';
 import { AnimationClip, type ClipData, tracksOf } from '#engine/animation/AnimationClip';
 import { cubicBezier } from '#engine/animation/easing';
 import { TweenChain, tween } from '#engine/animation/TweenChain';
 import { Component } from '#engine/core/Component';
+import { ParticleSystem } from '#engine/particles/ParticleSystem';
 import { Prefab } from '#engine/prefab/Prefab';
 import { advance, bootEngine, mount, sleep } from '#test/support/engine';
 
@@ -28,7 +28,7 @@ function animated(...data: ClipData[]) {
       <Animation clips={data.map((one, index) => new AnimationClip(`Clip${index}`, one))} />
       <Listener />
       <node name="Child">
-        <Sprite />
+        <ParticleSystem />
       </node>
     </node>,
   );
@@ -51,7 +51,7 @@ describe('Animation', () => {
         Child: {
           color: [[0, '#000'], [1, '#c80000']],
           active: [[0, false], [0.6, true]],
-          components: [tracksOf(Sprite, { fillRange: [[0.75, 0.2], [1, 1]] })],
+          components: [tracksOf(ParticleSystem, { rate: [[0.75, 2], [1, 10]] })],
         },
         Missing: slide.self ?? {},
       },
@@ -63,14 +63,14 @@ describe('Animation', () => {
       node.opacity,
       child.color.r,
       child.active,
-      child.getComponent(Sprite)?.fillRange,
+      child.getComponent(ParticleSystem)?.rate,
     ];
     animation.pose(undefined, 0.5);
-    expect(values()).toEqual([50, 20, 50, 100, false, 0.2]);
+    expect(values()).toEqual([50, 20, 50, 100, false, 2]);
     animation.play();
     expect(node.opacity).toBe(0);
     advance(1000);
-    expect([...values(), ...log]).toEqual([100, 30, 200, 200, true, 1, 'finished']);
+    expect([...values(), ...log]).toEqual([100, 30, 200, 200, true, 10, 'finished']);
   });
 
   it.each([
@@ -153,7 +153,7 @@ describe('tween', () => {
     tween(node)
       .to(1, { x: 110 }, { ease: 'quadIn' })
       .call(() => log.push('there'))
-      .delay(1)
+      .to(1, {})
       .to(0.1, { x: 0 })
       .start();
     advance(500);

@@ -27,7 +27,7 @@ class FailsToHear extends Component {
 beforeEach(() => void bootEngine());
 
 it.each<[string, (node: Node) => unknown, again: boolean]>([
-  ['a tween’s completion', (node) => tween(node).delay(0).call(fail).start(), false],
+  ['a tween’s completion', (node) => tween(node).to(0, {}).call(fail).start(), false],
   ['a frame listener', () => engine.events.on(EngineEvent.BEFORE_UPDATE, fail), true],
   ['a start', (node) => node.addComponent(FailsToStart), false],
   ['an update', (node) => node.addComponent(FailsToUpdate), true],

@@ -21,12 +21,13 @@ function emitter(settings: ComponentProps<ParticleSystem>): ParticleSystem {
 describe('particles', () => {
   beforeEach(() => void bootEngine());
 
-  it('emits at its rate for its duration, then lets the picture rest', () => {
-    const system = emitter({ rate: 20, duration: 1, life: [2, 2] });
+  it('emits at its rate until it is stopped, then lets the picture rest', () => {
+    const system = emitter({ rate: 20, life: [2, 2] });
     advance(500);
     expect(system.particleCount).toBe(10);
+    system.stop();
     advance(1000);
-    expect([system.particleCount, system.isEmitting]).toEqual([20, false]);
+    expect(system.particleCount).toBe(10);
     advance(1600);
     expect(system.particleCount).toBe(0);
     let changes = -1;
@@ -47,14 +48,12 @@ describe('particles', () => {
     expect(system.particles[0].position).toMatchObject({ x: expect.closeTo(x, 1), y: expect.closeTo(y, 1) });
   });
 
-  it.each([
-    { followsNode: false, xs: [-225, -150, -75, 0] },
-    { followsNode: true, xs: [0, 0, 0, 0] },
-  ])('leaves an even trail, unless it follows the node: $followsNode', ({ followsNode, xs }) => {
-    const system = emitter({ rate: 240, followsNode });
+  it('leaves an even trail', () => {
+    const system = emitter({ rate: 240 });
     system.node.x = 300;
     advance();
-    expect(system.particles.map(({ position }) => position.x)).toEqual(xs.map((x) => expect.closeTo(x)));
+    const trail = [-225, -150, -75, 0].map((x) => expect.closeTo(x));
+    expect(system.particles.map(({ position }) => position.x)).toEqual(trail);
   });
 
   it('throws no flood after a long time without frames', () => {
@@ -65,7 +64,7 @@ describe('particles', () => {
   });
 
   it('fades, and removes its node with the last particle if asked to', () => {
-    const system = emitter({ burst: 1, duration: 0, autoRemove: true, fadeOut: 0.5 });
+    const system = emitter({ burst: 1, autoRemove: true, fadeOut: 0.5 });
     advance(750);
     expect(system.particles.map(({ color }) => color.a)).toEqual([expect.closeTo(127.5)]);
     advance(300);

@@ -51,7 +51,6 @@ describe('Label', () => {
     ['by wrapping, where that is enough', { string: 'one two three' }, ['one two', 'three'], 20],
     ['a long word without cutting it', { string: 'goooooooooooooooooal' }, ['goooooooooooooooooal'], 10],
     ['wrapped lines', { string: 'aaaa bbbb cccc dddd eeee' }, ['aaaa bbbb cccc', 'dddd eeee'], 20 / 1.4],
-    ['one line', { string: 'aaaa bbbb cccc ddddd', wrapText: false }, ['aaaa bbbb cccc ddddd'], 10],
     [
       'a name to its least size, and cuts the rest',
       { string: 'W'.repeat(30), minFontSize: 10 },

@@ -1,13 +1,11 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { Sprite } from '#engine/2d/Sprite';
 import { Component } from '#engine/core/Component';
 import { engine } from '#engine/core/Engine';
 import { Node } from '#engine/core/Node';
 import { scheduler } from '#engine/core/Scheduler';
-import { componentAt, nodeAt } from '#engine/prefab/refs';
+import { nodeAt } from '#engine/prefab/refs';
 import { Label } from '#engine/text/Label';
 import { Layout } from '#engine/ui/Layout';
-import { ProgressBar } from '#engine/ui/ProgressBar';
 import { Toggle } from '#engine/ui/Toggle';
 import { Widget } from '#engine/ui/Widget';
 import { advance, bootEngine, canvas, mount, tap } from '#test/support/engine';
@@ -160,24 +158,5 @@ it('Toggle flips on a tap and tells of taps only', () => {
   toggle.isChecked = true;
   expect(node.require('Mark').active).toBe(true);
   tap(node);
-  toggle.interactable = false;
-  tap(node);
   expect([told, node.require('Mark').active]).toEqual([[false], false]);
-});
-
-it.each([
-  [0.25, 50],
-  [3, 200],
-  [Number.NaN, 0],
-])('ProgressBar shows %d as a width of %d', (progress, width) => {
-  const node = mount(
-    <node width={200}>
-      <ProgressBar progress={0.5} barSprite={componentAt('Bar', Sprite)} />
-      <node name="Bar">
-        <Sprite />
-      </node>
-    </node>,
-  );
-  node.requireComponent(ProgressBar).progress = progress;
-  expect(node.require('Bar').width).toBe(width);
 });

@@ -35,8 +35,8 @@ export abstract class Abstract3DAnimatedViewLogic extends ViewLogic {
   }
 
   /** A step that plays the clip once. */
-  createClipAction(clip: string, speed = 1, wait = true): ViewAction {
-    return new SkeletonAnimationViewAction(this.animation, clip, speed, wait);
+  createClipAction(clip: string): ViewAction {
+    return new SkeletonAnimationViewAction(this.animation, clip);
   }
 
   protected findAll(paths: readonly string[]): Node[] {
