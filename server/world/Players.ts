@@ -38,7 +38,7 @@ export class Players {
 
   /** Those of the ids that still name somebody. */
   byIds(ids: string[]): Player[] {
-    return ids.flatMap((id) => this.world.state.players.get(id) ?? []);
+    return ids.map((id) => this.world.state.players.get(id)).filter((player) => player !== undefined);
   }
 
   edit(

@@ -130,13 +130,14 @@ export class Timetable {
     const { state, timing, teams, simulatedPlay } = this.world;
     const [home, away] = SIDES.map((side) => teams.get(fixture.teamIds[side] ?? ''));
     const bar = POINTS_PER_GOAL[Math.max(home.league, away.league)];
+    const lead = simulatedPlay.leadOf(home, away);
     const match: Match = {
       id: fixture.id,
       type: room.competition,
       teamIds: { L: home.id, R: away.id },
       needsWinner: room.stage === 'bracket',
       segments: [round.start, round.start + timing.half + timing.halfTime].map((start) =>
-        createSegment(ContestSegmentType.NORMAL, start, timing.half, bar, simulatedPlay.drawForm(home, away)),
+        createSegment(ContestSegmentType.NORMAL, start, timing.half, bar, simulatedPlay.drawForm(lead)),
       ),
       finished: false,
       rewardsDue: [],

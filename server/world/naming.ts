@@ -23,13 +23,15 @@ export function drawClubName(random: Random, country: string, all: Team[], neigh
 
 /** The words that these teams' names repeat least come first, and chance decides among equals. */
 function rarestFirst(random: Random, words: string[], teams: Team[]): string[] {
+  const allNames = teams.map(({ name }) => ` ${name} `).join('');
   const repetition = (word: string) => {
     const stem = word.replace('*', '').trim();
-    const uses = teams.filter(({ name }) => ` ${name} `.includes(` ${stem} `)).length;
+    const uses = allNames.split(` ${stem} `).length - 1;
     // Nobody minds one more FC.
     return stem === stem.toUpperCase() ? uses : 10 * uses;
   };
-  return random.shuffle(words).sort((a, b) => repetition(a) - repetition(b));
+  const repetitions = new Map(words.map((word) => [word, repetition(word)]));
+  return random.shuffle(words).sort((a, b) => (repetitions.get(a) ?? 0) - (repetitions.get(b) ?? 0));
 }
 
 /** None that a neighbour has, with a cheer from home. */

@@ -35,19 +35,24 @@ export class SimulatedPlay {
     }
   }
 
-  /** For one half. Between two teams the stars tell, though an upset is always possible. */
-  drawForm(home?: Team, away?: Team): Record<Side, number> {
-    const { formSpread, formPerDoubling } = SIMULATED;
-    const { random, teams } = this.world;
-    const lead = home && away ? formPerDoubling * Math.log2(teams.stars(home) / teams.stars(away)) : 0;
-    const draw = (edge: number) => Math.max(0.1, 1 + formSpread * (2 * random.next() - 1) + edge);
+  /** What the stars say. */
+  leadOf(home: Team, away: Team): number {
+    const { teams } = this.world;
+    return SIMULATED.formPerDoubling * Math.log2(teams.stars(home) / teams.stars(away));
+  }
+
+  /** For one half. An upset is always possible. */
+  drawForm(lead = 0): Record<Side, number> {
+    const { random } = this.world;
+    const draw = (edge: number) => Math.max(0.1, 1 + SIMULATED.formSpread * (2 * random.next() - 1) + edge);
     return { L: draw(lead), R: draw(-lead) };
   }
 
   /** The score of a match that nobody follows: each side fills its bar at the pace of its form, half by half. */
   drawScore(home: Team, away: Team, needsWinner: boolean): Record<Side, number> {
     const { random } = this.world;
-    const [first, second] = [0, 1].map(() => this.drawForm(home, away));
+    const lead = this.leadOf(home, away);
+    const [first, second] = [this.drawForm(lead), this.drawForm(lead)];
     const bars = (form: number) => Math.floor(SIMULATED.barsPerHalf * form);
     const goals = { L: bars(first.L) + bars(second.L), R: bars(first.R) + bars(second.R) };
     if (needsWinner && goals.L === goals.R) goals[random.pick(SIDES)]++;
