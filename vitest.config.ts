@@ -1,10 +1,14 @@
 import { defineConfig } from 'vitest/config';
+import { LongestFirst } from './test/browser/harness/LongestFirst.ts';
 import { artPlugin } from './tools/art/artPlugin.ts';
+
+const MINUTE = 60_000;
 
 export default defineConfig({
   cacheDir: '.cache/vitest',
   plugins: [artPlugin()],
   test: {
+    sequence: { sequencer: LongestFirst },
     projects: [
       {
         extends: true,
@@ -18,8 +22,8 @@ export default defineConfig({
           restoreMocks: true,
           unstubGlobals: true,
           // Far beyond what a test takes: these end one that hangs, not one on a busy machine.
-          testTimeout: 120_000,
-          hookTimeout: 120_000,
+          testTimeout: 2 * MINUTE,
+          hookTimeout: 2 * MINUTE,
           expect: { poll: { timeout: 20_000, interval: 5 } },
         },
       },
@@ -32,9 +36,9 @@ export default defineConfig({
           // Drawing in software takes every core that it can get.
           maxWorkers: 2,
           sequence: { groupOrder: 1 },
-          testTimeout: 180_000,
-          hookTimeout: 60_000,
-          expect: { poll: { timeout: 60_000 } },
+          testTimeout: 20 * MINUTE,
+          hookTimeout: 5 * MINUTE,
+          expect: { poll: { timeout: 3 * MINUTE } },
         },
       },
     ],

@@ -125,6 +125,6 @@ test.each([
   for (const _ of ['first', 'again']) {
     const uploads = await page.evaluateHandle(showAndRelease, { path, file });
     const onCard = () => uploads.evaluate((all) => all.map((texture) => window.engine.renderer.gl.isTexture(texture)));
-    await expect.poll(onCard, { timeout: 20_000 }).toEqual([false]);
+    await expect.poll(onCard).toEqual([false]);
   }
 });

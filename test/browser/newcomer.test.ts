@@ -5,11 +5,7 @@ import { FULL_GAME } from '#server/environment';
 import { openGame } from './harness/open';
 import { GO, PLAY, playUntil } from './harness/playUntil';
 
-const MINUTE = 60_000;
-
-test('a new user gets from the login through the tutorial to a team, its match and the reward', {
-  timeout: 20 * MINUTE,
-}, async () => {
+test('a new user gets from the login through the tutorial to a team, its match and the reward', async () => {
   const { game, backend } = await openGame({ size: { width: 135, height: 240 }, touch: true }, FULL_GAME);
   const { switches } = backend;
   const asked = (path: string) => backend.requests.filter((request) => request.path === path).length;

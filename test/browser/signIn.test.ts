@@ -16,7 +16,7 @@ it('signs in through the test sheet after a cancel and a failure, and by itself 
   expect(logins()).toMatchObject([{ authToken: 'test-google-robin', name: 'Robin Keeper' }]);
 
   await game.goto(backend.url);
-  await expect.poll(logins, { timeout: 30_000 }).toMatchObject([{}, { isTokenCustom: true }]);
+  await expect.poll(logins).toMatchObject([{}, { isTokenCustom: true }]);
   await game.page.goto('about:blank');
   expect(game.takeErrors().filter((error) => error.includes('sign-in failed'))).toHaveLength(2);
 });

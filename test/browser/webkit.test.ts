@@ -15,9 +15,6 @@ async function turnAway({ page }: GamePage): Promise<void> {
 
 test.skipIf(!inject('webkit'))(
   'a guest plays in WebKit: a typed name, the lobby, a match and a shot at goal',
-  {
-    timeout: 600_000,
-  },
   async () => {
     const { game, backend } = await openGame({ browser: 'webkit' }, { clock: Date.now, lively: false });
     const { requests, switches } = backend;

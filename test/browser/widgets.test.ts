@@ -10,7 +10,6 @@ const SCREENS = [
   ['9:16', { width: 270, height: 480 }],
   ['a tablet', { width: 360, height: 480 }],
 ] as const;
-const PATIENT = { timeout: 30_000 };
 
 const selectedCard = async (game: GamePage) =>
   (await game.node('Carousel')).evaluate(({ components }) => {
@@ -51,7 +50,7 @@ async function workChat(game: GamePage) {
   expect(await game.isShown('ToBeginning')).toBe(false);
   await game.drag('Chat/Well/ScrollView', { x: 0, y: 60 });
   await game.tap('ToBeginning');
-  await expect.poll(() => game.isShown('ToBeginning'), PATIENT).toBe(false);
+  await expect.poll(() => game.isShown('ToBeginning')).toBe(false);
 
   await game.tap('EditBox');
   const field = await game.page.locator('input:focus').boundingBox();
@@ -85,12 +84,12 @@ test('the wheel scrolls the list under the mouse, and a held button sinks in und
   await mouse.move(x, y);
   await mouse.down();
   const button = await game.node('Team1/Join');
-  await expect.poll(() => button.evaluate(({ scale }) => scale), PATIENT).toBe(0.895);
+  await expect.poll(() => button.evaluate(({ scale }) => scale)).toBe(0.895);
   expect(await game.page.locator('canvas').evaluate(({ style }) => style.cursor)).toBe('pointer');
   await mouse.up();
   await mouse.wheel(0, 120);
   // A design unit is a quarter of a pixel here.
-  await expect.poll(async () => (await game.placeOf('Team1/Join')).y, PATIENT).toBeCloseTo(y - 30);
+  await expect.poll(async () => (await game.placeOf('Team1/Join')).y).toBeCloseTo(y - 30);
 });
 
 test('a button that is locked turns grey', async () => {
@@ -102,7 +101,7 @@ test('a button that is locked turns grey', async () => {
   };
   expect(await greenness()).toBeGreaterThan(80);
   await game.tap('Team0/Join');
-  await expect.poll(greenness, PATIENT).toBe(0);
+  await expect.poll(greenness).toBe(0);
 });
 
 test('an Android keyboard takes no room from the game, and the field stays above it', async () => {

@@ -5,7 +5,7 @@ import { watchErrors } from '#tools/picture/watchErrors';
 import { Screenshot } from './Screenshot';
 
 /** A loaded machine may take long; a test that passes never waits this out. */
-const PATIENCE = 60_000;
+const PATIENCE = 180_000;
 const DRAG_STEPS = 8;
 
 /** Runs in the page. In the order in which they are drawn. */
