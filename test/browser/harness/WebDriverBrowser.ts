@@ -5,6 +5,9 @@ import { setTimeout } from 'node:timers/promises';
 import type { Size } from '#engine/math/geometry';
 import { WebDriverPage } from './WebDriverPage';
 
+/** For a script and for the loading of a page. WebDriver's own are too short for a busy machine. */
+const TIMEOUTS = { script: 300_000, pageLoad: 300_000 };
+
 /** Debian's WebKit, on a screen of its own that nobody sees. It has one page at a time. */
 export class WebDriverBrowser {
   private constructor(
@@ -25,7 +28,7 @@ export class WebDriverBrowser {
 
   /** The size is the window's, which does not become narrower than its buttons. */
   async newPage({ viewport }: { viewport: Size }): Promise<WebDriverPage> {
-    const { sessionId } = await this.send('POST', '/session', { capabilities: {} });
+    const { sessionId } = await this.send('POST', '/session', { capabilities: { alwaysMatch: { timeouts: TIMEOUTS } } });
     await this.send('POST', `/session/${sessionId}/window/rect`, viewport);
     return new WebDriverPage((method, path, body) => this.send(method, `/session/${sessionId}${path}`, body));
   }
