@@ -7,8 +7,11 @@ const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-s
 /** WebGL in software, so that pictures are the same with any graphics card and with none. */
 const FLAGS = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--force-color-profile=srgb', '--mute-audio'];
 
+/** For the start, which takes a busy machine long. */
+const PATIENCE = 180_000;
+
 export const launchChromium = (...more: string[]): Promise<Browser> =>
-  chromium.launch({ executablePath: findChromium(), args: [...FLAGS, ...more] });
+  chromium.launch({ executablePath: findChromium(), args: [...FLAGS, ...more], timeout: PATIENCE });
 
 /** The one that CHROMIUM_PATH names, else one on PATH, else Playwright's download, else Debian's package. */
 export function findChromium(): string {

@@ -28,7 +28,9 @@ export class WebDriverBrowser {
 
   /** The size is the window's, which does not become narrower than its buttons. */
   async newPage({ viewport }: { viewport: Size }): Promise<WebDriverPage> {
-    const { sessionId } = await this.send('POST', '/session', { capabilities: { alwaysMatch: { timeouts: TIMEOUTS } } });
+    const { sessionId } = await this.send('POST', '/session', {
+      capabilities: { alwaysMatch: { timeouts: TIMEOUTS } },
+    });
     await this.send('POST', `/session/${sessionId}/window/rect`, viewport);
     return new WebDriverPage((method, path, body) => this.send(method, `/session/${sessionId}${path}`, body));
   }
