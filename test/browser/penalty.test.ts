@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Body } from '#server/Body';
 import { readReport } from '#server/world/penalty/readReport';
+import { bePatient } from './harness/bePatient';
 import type { GamePage } from './harness/GamePage';
 import { joinGame, openGame } from './harness/open';
 
@@ -21,13 +22,6 @@ function listenToChannel(): void {
     Reflect.apply(send, this, [text]);
   };
   Object.assign(window, { said });
-}
-
-/** On a busy machine a page may be silent for long, and the other must not take it for lost. */
-function bePatient(): void {
-  const { clock } = window.engine;
-  const after = clock.after.bind(clock);
-  clock.after = (ms, callback) => after(ms < 10_000 ? ms : 10 * ms, callback);
 }
 
 /** Widens the best part of the hit zone, so that every shot is on target however slow the machine is. */

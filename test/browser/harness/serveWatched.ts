@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { Site } from '#server/Backend';
 import { send } from '#server/http/Reply';
 import { StaticFiles } from '#server/http/StaticFiles';
+import { bePatient } from './bePatient';
 
 /** Runs in the page, ahead of its own scripts. */
 function keepErrors(): void {
@@ -21,7 +22,10 @@ function keepErrors(): void {
 /** The build, whose page keeps its errors in `window.errors`, for a browser that tells of none. */
 export async function serveWatched(dist: string): Promise<Site> {
   const files = new StaticFiles(dist);
-  const page = readFileSync(`${dist}/index.html`, 'utf8').replace('<head>', `<head><script>(${keepErrors})()</script>`);
+  const page = readFileSync(`${dist}/index.html`, 'utf8').replace(
+    '<head>',
+    `<head><script>(${keepErrors})();(${bePatient})()</script>`,
+  );
   return {
     serve: (request, response, path) =>
       path === '/'
