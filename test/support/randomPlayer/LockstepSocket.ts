@@ -86,6 +86,8 @@ export class LockstepSocket extends EventHandlers implements SocketConnection {
     if (this.isNetworkDown()) return this.fail(++this.failures < this.options.reconnectionAttempts);
     const socket = io(this.address, {
       ...this.options,
+      // The game's own would run out in real time on a busy machine.
+      timeout: PATIENCE,
       transports: ['websocket'],
       forceNew: true,
       reconnection: false,
