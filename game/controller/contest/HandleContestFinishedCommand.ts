@@ -15,7 +15,6 @@ type Payload = ServerEvents['contestFinished'];
 export class HandleContestFinishedCommand extends SimpleCommand<Payload> {
   execute({ body: event }: Notification<Payload>): void {
     const contests = this.facade.retrieveProxy(ContestProxy);
-    // Until now, the list has shown the result of the match before this one.
     contests.forgetPast();
     const contest = contests.getContest(event.contestId);
     if (contest) {

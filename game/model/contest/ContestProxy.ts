@@ -31,6 +31,8 @@ import type { ContestSegmentVO } from './vo/ContestSegmentVO';
 import type { ContestVO } from './vo/ContestVO';
 import type { SegmentDataVO } from './vo/SegmentDataVO';
 
+const LISTED_RESULTS = 3;
+
 /** The matches of the player's team, and which of them is being played. Relays the game socket's contest events. */
 export class ContestProxy extends AbstractSocketContainerProxy {
   static readonly NAME = ProxyNames.CONTEST;
@@ -101,11 +103,13 @@ export class ContestProxy extends AbstractSocketContainerProxy {
     if (contest) this.list.splice(this.list.indexOf(contest), 1);
   }
 
-  /** Drops the matches that are over and have nothing left to fetch. A lobby that stays open hears of ever new ones. */
+  /** A lobby that stays open hears of ever new matches. Of those that are over and paid, the last results stay listed. */
   forgetPast(): void {
     const isInUse = ({ matchId }: ContestVO) =>
       this.isCurrentMatch(matchId) || isSameId(matchId, this.contestRewardClaimingId);
-    this.list = this.list.filter((contest) => !contest.finished || contest.hasReward || isInUse(contest));
+    const past = this.list.filter((contest) => contest.finished && !contest.hasReward && !isInUse(contest));
+    const results = past.filter(({ hidden }) => !hidden).slice(-LISTED_RESULTS);
+    this.list = this.list.filter((contest) => !past.includes(contest) || results.includes(contest));
   }
 
   getContest(matchId: string | undefined): ContestVO | undefined {

@@ -75,8 +75,10 @@ describe('the list that the models give', () => {
     return recorder.bodiesOf<LobbyMatchListVO>(MatchScreen.SET_DATA)[0];
   }
 
-  it('lets a match that is over go when the next one ends, unless its reward waits', () => {
-    listOf(contest('old', { finished: true }), contest('won', { finished: true, hasReward: true }), contest('last'));
+  it('lists rewards that wait and the last results, and forgets older ones when a match ends', () => {
+    const past = ['oldest', 'older', 'old', 'recent'].map((id) => contest(id, { finished: true }));
+    const claimed = contest('claimed', { finished: true, hidden: true });
+    listOf(contest('won', { finished: true, hasReward: true }), ...past, claimed, contest('last'));
     recorder.clear();
     facade.sendNotification(ContestNotifications.CONTEST_FINISHED, {
       contestId: 'last',
@@ -84,7 +86,8 @@ describe('the list that the models give', () => {
       segments: [],
     });
     const [{ matches }] = recorder.bodiesOf<LobbyMatchListVO>(MatchScreen.SET_DATA);
-    expect(matches.map(({ id }) => id)).toEqual(['won', 'last']);
+    expect(matches.map(({ id }) => id)).toEqual(['won', 'older', 'old', 'recent', 'last']);
+    expect(facade.retrieveProxy(ContestProxy).getContest('claimed')).toBeUndefined();
   });
 
   it("holds the team's matches, and marks the first that is not finished", () => {
