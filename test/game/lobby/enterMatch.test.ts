@@ -11,6 +11,7 @@ import type { Backend } from '#server/Backend';
 import { bodiesTo, playFor, startGameBackend, until } from '#test/support/backend';
 import { tap } from '#test/support/engine';
 import { matchList } from '#test/support/match';
+import { comeToRest } from '#test/support/minigame';
 import type { NotificationRecorder } from '#test/support/NotificationRecorder';
 import { enterLobby, isInLobby, launchOnline, press, shown } from '#test/support/road';
 import { isAllowed } from '#test/support/scene';
@@ -119,6 +120,23 @@ it('goes on to the second half, or back to the list, when it has not heard that 
   expect([contests.currentMatchId, shown('MessagePopup')]).toEqual([undefined, undefined]);
   await press('ScoreGroup/ClaimButton');
   await until(() => shown('CollectButton'));
+});
+
+it("leaves no banner waiting when the news of the first half's end comes after the refusal to join it", async () => {
+  const { pushes } = backend.world;
+  const underWay: Parameters<typeof pushes.push>[] = [];
+  const spy = vi.spyOn(pushes, 'push').mockImplementation((...push) => underWay.push(push));
+  backend.switches.closeSegment();
+  spy.mockRestore();
+  const answer = backend.faults.answerLate('/league/room');
+  tapPlay();
+  await until(() => joins().length === 1);
+  for (const push of underWay) pushes.push(...push);
+  await until(() => recorder.names.includes(Game.TIME_OVER));
+  answer();
+  await until(() => shown('GameContent'));
+  await comeToRest();
+  expect(joins()).toMatchObject([{ segmentId: 0 }, { segmentId: 1 }]);
 });
 
 it('stays on the list and offers a reload when the server refuses', async () => {

@@ -17,9 +17,9 @@ const { Game, SET_ACTIVE_OVERLAY_SCREEN } = LobbySceneNotifications;
 /** Enters the segment from wherever the player is: the lobby, another segment or another match. */
 export function enterSegment(matchId: string | undefined, segmentId: number | undefined): void {
   const contests = facade.retrieveProxy(ContestProxy);
+  // A segment that has ended may still be about to lead on to another.
+  facade.sendNotification(ScenarioNotifications.STOP_SCENARIO_BY_NAME, ScenarioNames.TIME_OVER_SCENARIO);
   if (isScreenShown(MediatorNames.GAME_CONTROLLER)) {
-    // The banner of a segment that has ended may still stand there, and would lead on to another.
-    facade.sendNotification(ScenarioNotifications.STOP_SCENARIO_BY_NAME, ScenarioNames.TIME_OVER_SCENARIO);
     facade.sendNotification(Game.DISABLE_GAME_CONTENT, false);
     // Only the segments of one match share a pitch.
     if (!contests.isCurrentMatch(matchId)) facade.sendNotification(Game.CLEAR);
