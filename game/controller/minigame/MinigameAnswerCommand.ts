@@ -5,11 +5,12 @@ import { AnswerType } from '#game/constants/network/AnswerType';
 /** The answer to a player's pick. It is always booked, but only the game that asked for it shows it. */
 export abstract class MinigameAnswerCommand<Answer = unknown> extends SimpleCommand<Answer> {
   execute({ body: answer, type }: Notification<Answer>): void {
-    this.book(answer);
-    if (type !== AnswerType.LATE) this.show(answer);
+    const isLate = type === AnswerType.LATE;
+    this.book(answer, isLate);
+    if (!isLate) this.show(answer);
   }
 
-  protected book(_answer: Answer): void {}
+  protected book(_answer: Answer, _isLate: boolean): void {}
 
   protected abstract show(answer: Answer): void;
 }

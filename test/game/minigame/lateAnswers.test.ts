@@ -82,6 +82,23 @@ it.each([
   },
 );
 
+it('the answer to a gate shot that comes while the whistle leads on still names the opponent', async () => {
+  const table = await playUntilAction(SHOT.cards, ({ switches }) => switches.nextGateShots('points'));
+  const deliver = detain('answer', SHOT.path);
+  await until(target);
+  await until(() => {
+    const node = target();
+    if (node) tap(node);
+    return requestsTo(table.backend, SHOT.path).length > 0;
+  });
+  await mishaps.timeOver(table);
+  const contests = facade.retrieveProxy(ContestProxy);
+  contests.currentOpponentUserId = 'of before the shot';
+  deliver();
+  expect(contests.currentOpponentUserId).toBe(table.backend.switches.me.account.opponentId);
+  await expectPlayGoesOn(table);
+});
+
 it('a shot that reaches the server only after the next turn is not played in its minigame', async () => {
   const table = await playUntilAction(SHOT.cards);
   const deliver = detain('request', SHOT.path);

@@ -7,16 +7,23 @@ import type { GateShotResultVO } from '#game/model/minigame/gateShot/vo/GateShot
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
 import { isSameId } from '#game/utils/isSameId';
 import { MinigameAnswerCommand } from '../MinigameAnswerCommand';
-import { bookReward } from '../minigameSteps';
+import { bookReward, isTimeOver } from '../minigameSteps';
 
 type Answer = Partial<GateShotResultVO>;
 
 export class HandleGateShotWindowResponseCommand extends MinigameAnswerCommand<Answer> {
-  protected override book({ reward, levelUpInfo }: Answer): void {
+  private hasNewOpponent = false;
+
+  protected override book({ reward, levelUpInfo, nextOpponent }: Answer, isLate: boolean): void {
+    const contests = this.facade.retrieveProxy(ContestProxy);
+    // The next segment has brought an opponent of its own.
+    const isOutdated = isLate && !isTimeOver();
+    this.hasNewOpponent = !!nextOpponent && !isOutdated && !isSameId(nextOpponent, contests.currentOpponentUserId);
+    if (this.hasNewOpponent) contests.currentOpponentUserId = nextOpponent;
     bookReward(reward, levelUpInfo);
   }
 
-  protected override show({ success = false, reward, opponentShields = [], nextOpponent }: Answer): void {
+  protected override show({ success = false, reward, opponentShields = [] }: Answer): void {
     const rewards = reward ?? [];
     Object.assign(this.facade.retrieveProxy(GameActionProxy).minigame, { success, reward: rewards });
     this.sendNotification(SceneNotifications.REMOVE_LOADING_OVERLAY);
@@ -26,14 +33,6 @@ export class HandleGateShotWindowResponseCommand extends MinigameAnswerCommand<A
       shields: opponentShields,
       continueButtonAvailable: !this.facade.retrieveProxy(TutorialProxy).getDelayedAnnotations()?.waitClick,
     });
-    this.faceOpponent(nextOpponent);
-  }
-
-  /** Only for an answer in time: by a late one, the next segment has brought an opponent of its own. */
-  private faceOpponent(userId: string | undefined): void {
-    const contests = this.facade.retrieveProxy(ContestProxy);
-    if (!userId || isSameId(userId, contests.currentOpponentUserId)) return;
-    contests.currentOpponentUserId = userId;
-    this.sendNotification(LobbySceneNotifications.Game.UPDATE_ENEMY_TEAM);
+    if (this.hasNewOpponent) this.sendNotification(LobbySceneNotifications.Game.UPDATE_ENEMY_TEAM);
   }
 }
