@@ -254,6 +254,17 @@ describe('a versus', () => {
     expect([mine.scale, count('GameAvatarGlow'), field.updateLocked]).toEqual([1.18, 0, false]);
   });
 
+  it('glows below every avatar, also while the two part', async () => {
+    const { field } = await kickOff();
+    const lowest = () => field.viewData.require('PlayersContainer').children.slice(0, 2);
+    field.versusController.startVersus('rival3');
+    advance(350);
+    expect(lowest().map(({ name }) => name)).toEqual(['GameAvatarGlow', 'GameAvatarGlow']);
+    field.returnFromVersus();
+    field.updateMyPlayerScore(90);
+    expect(lowest().map(({ name }) => name)).toEqual(['GameAvatarGlow', 'GameAvatarGlow']);
+  });
+
   it('holds changes up to its own end, though the last rival is still on his way back', async () => {
     const { field } = await kickOff();
     field.versusController.startVersus('rival3');

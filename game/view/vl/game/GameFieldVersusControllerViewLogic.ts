@@ -27,6 +27,11 @@ export class GameFieldVersusControllerViewLogic extends AbstractGamePlayerAvatar
   private readonly pool = new NodePool(BundleAssetsLoader.requirePrefab(AssetsNames.GAME_AVATAR_GLOW), 2);
   private glows: GameAvatarGlowViewLogic[] = [];
 
+  /** The glows lie on the grass, below every avatar. */
+  get glowCount(): number {
+    return this.glows.length;
+  }
+
   startVersus(userId: string): void {
     const me = this.myPlayer;
     const rival = this.findPlayer(userId);
@@ -38,7 +43,7 @@ export class GameFieldVersusControllerViewLogic extends AbstractGamePlayerAvatar
     rival.showVersusLabel();
     rival.viewData.setSiblingIndex(me.viewData.siblingIndex - 1);
     for (const player of [rival, me]) {
-      this.playGlow(player, rival.viewData.siblingIndex);
+      this.playGlow(player);
       player.tweenScaleTo(player.getVersusScale());
     }
     // Close to the goal, his place would lie beyond the screen's edge.
@@ -85,9 +90,9 @@ export class GameFieldVersusControllerViewLogic extends AbstractGamePlayerAvatar
     for (const glow of this.glows) this.releaseGlow(glow);
   }
 
-  private playGlow(player: Avatar, siblingIndex: number): void {
+  private playGlow(player: Avatar): void {
     const node = this.pool.get();
-    this.viewData.insertChild(node, siblingIndex);
+    this.viewData.insertChild(node, 0);
     node.position = player.position;
     player.setFollower(node);
     const glow = new GameAvatarGlowViewLogic(node);

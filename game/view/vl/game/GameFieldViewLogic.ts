@@ -185,8 +185,9 @@ export class GameFieldViewLogic extends AbstractGameFieldViewLogic {
   /** Lower avatars cover higher ones; the player and the ball stay over them all. */
   private sortCommonPlayersZIndex(): void {
     this.setPlayers([...this.players].sort(({ zSortPosition: a }, { zSortPosition: b }) => b.y - a.y || a.x - b.x));
+    const { glowCount } = this.versusController;
     this.players.forEach(({ viewData }, index) => {
-      viewData.setSiblingIndex(index);
+      viewData.setSiblingIndex(glowCount + index);
     });
   }
 
