@@ -45,7 +45,7 @@ export async function reportLongRun(dist: string): Promise<void> {
       const [before, after] = [first.heap[size], last.heap[size]];
       const sizes = `${(before / 1e6).toFixed(1)} MB, ${(after / 1e6).toFixed(1)} MB`;
       const growth = after / before - 1;
-      const change = `${(100 * growth).toFixed(1)} % more (at most ${100 * mostGrowth})`;
+      const change = `${(100 * growth).toFixed(1)} % growth (at most ${100 * mostGrowth})`;
       report(`  ${name}`, `${sizes}: ${change}`, growth <= mostGrowth);
     }
   }).finally(() => browser.close());
