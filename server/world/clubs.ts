@@ -1,5 +1,6 @@
-/** How simulated clubs are called where they come from. The towns are made up, so that no real club has its name here. */
 import { list } from './words';
+
+/** How simulated clubs are called where they come from. The towns are made up, so that no real club has its name here. */
 
 export interface ClubWords {
   towns: string[];
