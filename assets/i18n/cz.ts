@@ -448,7 +448,7 @@ export default {
         leaguePromotion: 'Týmy do %{promotion}. místa postupují do vyšší soutěže.',
         leagueDemotion: 'Týmy z konce tabulky (celkem %{demotion}) sestupují do nižší soutěže.',
         playOffCompetition: '%{match} se hraje vyřazovacím způsobem.',
-        groupPlayoffCompetition: '%{match} has two stages: a group tournament and\na play-off competition.',
+        groupPlayoffCompetition: '%{match} consists of 2 stages: group tournament and\nplay-off competition.',
         cupQualification: 'Během sezóny se může zúčastnit každý tým.',
         nationalQualification: 'Během sezóny se může zúčastnit každý tým z regionu.',
         winnersCupQualification:
@@ -530,10 +530,10 @@ export default {
       buttonCollect: 'VYZVEDNOUT',
     },
     quickMatchInfo: {
-      line001: 'JOIN A RANDOM TEAM TO TAKE PART IN A QUICK MATCH.',
+      line001: 'JOIN A RANDOM TEAM TO PARTICIPATE IN QUICK MATCH.',
       line002: 'WIN REWARDS BASED ON YOUR RANK IN THE TEAM. ',
       line003: 'SCORE AT LEAST %{value} TO BE QUALIFIED FOR REWARD.',
-      line004: 'THE HIGHER YOUR SCORE, THE BETTER THE REWARDS TO FIGHT FOR. GOOD LUCK!',
+      line004: 'THE HIGHER SCORE IS, THE BETTER REWARD POOL TO FIGHT FOR. GOOD LUCK!',
     },
     groupPlayoffScreen: {
       tabGroup: 'GROUP',

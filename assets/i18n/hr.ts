@@ -448,7 +448,7 @@ export default {
         leaguePromotion: 'Momčadi do %{promotion}. mjesta ulaze u viši rang.',
         leagueDemotion: 'Momčadi s dna ljestvice (njih %{demotion}) ispadaju u niži rang.',
         playOffCompetition: '%{match} igra se na ispadanje.',
-        groupPlayoffCompetition: '%{match} has two stages: a group tournament and\na play-off competition.',
+        groupPlayoffCompetition: '%{match} consists of 2 stages: group tournament and\nplay-off competition.',
         cupQualification: 'Tijekom sezone može nastupiti svaka momčad.',
         nationalQualification: 'Tijekom sezone može nastupiti svaka momčad iz regije.',
         winnersCupQualification: 'Momčadi do %{topTeams}. mjesta na početku nove sezone ulaze u %{winnersCup}.',
@@ -529,10 +529,10 @@ export default {
       buttonCollect: 'PREUZMI',
     },
     quickMatchInfo: {
-      line001: 'JOIN A RANDOM TEAM TO TAKE PART IN A QUICK MATCH.',
+      line001: 'JOIN A RANDOM TEAM TO PARTICIPATE IN QUICK MATCH.',
       line002: 'WIN REWARDS BASED ON YOUR RANK IN THE TEAM. ',
       line003: 'SCORE AT LEAST %{value} TO BE QUALIFIED FOR REWARD.',
-      line004: 'THE HIGHER YOUR SCORE, THE BETTER THE REWARDS TO FIGHT FOR. GOOD LUCK!',
+      line004: 'THE HIGHER SCORE IS, THE BETTER REWARD POOL TO FIGHT FOR. GOOD LUCK!',
     },
     groupPlayoffScreen: {
       tabGroup: 'GROUP',

@@ -450,7 +450,7 @@ export default {
         leaguePromotion: 'Le prime %{promotion} squadre sono promosse nella serie superiore.',
         leagueDemotion: 'Le ultime %{demotion} squadre retrocedono nella serie inferiore.',
         playOffCompetition: '%{match} è una competizione a eliminazione diretta.',
-        groupPlayoffCompetition: '%{match} has two stages: a group tournament and\na play-off competition.',
+        groupPlayoffCompetition: '%{match} consists of 2 stages: group tournament and\nplay-off competition.',
         cupQualification: 'Tutte le squadre possono partecipare durante la stagione.',
         nationalQualification: 'Tutte le squadre della regione possono partecipare durante la stagione.',
         winnersCupQualification:
@@ -532,10 +532,10 @@ export default {
       buttonCollect: 'RITIRA',
     },
     quickMatchInfo: {
-      line001: 'JOIN A RANDOM TEAM TO TAKE PART IN A QUICK MATCH.',
+      line001: 'JOIN A RANDOM TEAM TO PARTICIPATE IN QUICK MATCH.',
       line002: 'WIN REWARDS BASED ON YOUR RANK IN THE TEAM. ',
       line003: 'SCORE AT LEAST %{value} TO BE QUALIFIED FOR REWARD.',
-      line004: 'THE HIGHER YOUR SCORE, THE BETTER THE REWARDS TO FIGHT FOR. GOOD LUCK!',
+      line004: 'THE HIGHER SCORE IS, THE BETTER REWARD POOL TO FIGHT FOR. GOOD LUCK!',
     },
     groupPlayoffScreen: {
       tabGroup: 'GROUP',

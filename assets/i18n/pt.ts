@@ -449,7 +449,7 @@ export default {
         leaguePromotion: 'As %{promotion} primeiras equipas sobem de divisão.',
         leagueDemotion: 'As %{demotion} últimas equipas descem de divisão.',
         playOffCompetition: '%{match} é uma prova a eliminar.',
-        groupPlayoffCompetition: '%{match} has two stages: a group tournament and\na play-off competition.',
+        groupPlayoffCompetition: '%{match} consists of 2 stages: group tournament and\nplay-off competition.',
         cupQualification: 'Todas as equipas podem participar durante a época.',
         nationalQualification: 'Todas as equipas da região podem participar durante a época.',
         winnersCupQualification:
@@ -531,10 +531,10 @@ export default {
       buttonCollect: 'RECEBER',
     },
     quickMatchInfo: {
-      line001: 'JOIN A RANDOM TEAM TO TAKE PART IN A QUICK MATCH.',
+      line001: 'JOIN A RANDOM TEAM TO PARTICIPATE IN QUICK MATCH.',
       line002: 'WIN REWARDS BASED ON YOUR RANK IN THE TEAM. ',
       line003: 'SCORE AT LEAST %{value} TO BE QUALIFIED FOR REWARD.',
-      line004: 'THE HIGHER YOUR SCORE, THE BETTER THE REWARDS TO FIGHT FOR. GOOD LUCK!',
+      line004: 'THE HIGHER SCORE IS, THE BETTER REWARD POOL TO FIGHT FOR. GOOD LUCK!',
     },
     groupPlayoffScreen: {
       tabGroup: 'GROUP',

@@ -448,7 +448,7 @@ export default {
         leaguePromotion: 'Primele %{promotion} echipe promovează în divizia superioară.',
         leagueDemotion: 'Ultimele %{demotion} echipe retrogradează în divizia inferioară.',
         playOffCompetition: '%{match} se joacă în sistem eliminatoriu.',
-        groupPlayoffCompetition: '%{match} has two stages: a group tournament and\na play-off competition.',
+        groupPlayoffCompetition: '%{match} consists of 2 stages: group tournament and\nplay-off competition.',
         cupQualification: 'Toate echipele pot participa în timpul sezonului.',
         nationalQualification: 'Toate echipele din regiune pot participa în timpul sezonului.',
         winnersCupQualification: 'Primele %{topTeams} echipe la începutul noului sezon se califică în %{winnersCup}.',
@@ -529,10 +529,10 @@ export default {
       buttonCollect: 'RIDICĂ',
     },
     quickMatchInfo: {
-      line001: 'JOIN A RANDOM TEAM TO TAKE PART IN A QUICK MATCH.',
+      line001: 'JOIN A RANDOM TEAM TO PARTICIPATE IN QUICK MATCH.',
       line002: 'WIN REWARDS BASED ON YOUR RANK IN THE TEAM. ',
       line003: 'SCORE AT LEAST %{value} TO BE QUALIFIED FOR REWARD.',
-      line004: 'THE HIGHER YOUR SCORE, THE BETTER THE REWARDS TO FIGHT FOR. GOOD LUCK!',
+      line004: 'THE HIGHER SCORE IS, THE BETTER REWARD POOL TO FIGHT FOR. GOOD LUCK!',
     },
     groupPlayoffScreen: {
       tabGroup: 'GROUP',

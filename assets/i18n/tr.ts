@@ -448,7 +448,7 @@ export default {
         leaguePromotion: 'İlk %{promotion} takım bir üst lige yükselir.',
         leagueDemotion: 'Son %{demotion} takım küme düşer.',
         playOffCompetition: '%{match} eleme usulü oynanır.',
-        groupPlayoffCompetition: '%{match} has two stages: a group tournament and\na play-off competition.',
+        groupPlayoffCompetition: '%{match} consists of 2 stages: group tournament and\nplay-off competition.',
         cupQualification: 'Sezon boyunca her takım katılabilir.',
         nationalQualification: 'Sezon boyunca bölgedeki her takım katılabilir.',
         winnersCupQualification: 'Yeni sezon başında ilk %{topTeams} takım %{winnersCup} biletini alır.',
@@ -529,10 +529,10 @@ export default {
       buttonCollect: 'TOPLA',
     },
     quickMatchInfo: {
-      line001: 'JOIN A RANDOM TEAM TO TAKE PART IN A QUICK MATCH.',
+      line001: 'JOIN A RANDOM TEAM TO PARTICIPATE IN QUICK MATCH.',
       line002: 'WIN REWARDS BASED ON YOUR RANK IN THE TEAM. ',
       line003: 'SCORE AT LEAST %{value} TO BE QUALIFIED FOR REWARD.',
-      line004: 'THE HIGHER YOUR SCORE, THE BETTER THE REWARDS TO FIGHT FOR. GOOD LUCK!',
+      line004: 'THE HIGHER SCORE IS, THE BETTER REWARD POOL TO FIGHT FOR. GOOD LUCK!',
     },
     groupPlayoffScreen: {
       tabGroup: 'GROUP',

@@ -29,15 +29,15 @@ describe('the rules window', () => {
     await enterQuietLobby();
     for (const [type, count, kind] of [
       [MatchType.NATIONAL_CHAMPIONSHIP, 5, 'all-play-all'],
-      [MatchType.CUP, 3, 'two stages'],
-      [MatchType.WINNERS_CUP, 3, 'two stages'],
-      [MatchType.WORLD_CUP, 2, 'two stages'],
-      [MatchType.NATIONAL_CUP, 3, 'is a play-off'],
+      [MatchType.CUP, 3, '2 stages'],
+      [MatchType.WINNERS_CUP, 3, '2 stages'],
+      [MatchType.WORLD_CUP, 2, '2 stages'],
+      [MatchType.NATIONAL_CUP, 3, 'play-off type'],
       [MatchType.LEAGUE, 6, 'all-play-all'],
     ] as const) {
       await open(type);
       expect([rules().length, rules()[0]]).toEqual([count, expect.stringContaining(kind)]);
-      expect(rules().at(-1)).toMatch(/^The top \d+ teams .* for the \w+ \w+\.$/);
+      expect(rules().at(-1)).toMatch(/^Top \d+ teams .* for \w+ \w+\.$/);
       tap(requireShown('PageSwitch/LeftButton'));
       expect(textAt('PageSwitch/PageLabel')).toBe('01 / 02');
       tap(requireShown('PageSwitch/RightButton'));
@@ -67,6 +67,6 @@ describe('the rules window', () => {
     await playFor(150);
     tap(requireShown('Content/CloseBigButton'));
     await playFor(2000);
-    expect(rules().slice(2)).toEqual(['The top 3 teams are promoted to the higher division.']);
+    expect(rules().slice(2)).toEqual(['Top 3 teams are promoted to the higher division.']);
   });
 });
