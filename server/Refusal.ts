@@ -13,5 +13,5 @@ export class Refusal extends Error {
   }
 }
 
-/** For what a player can ask for in good faith, because his client shows a team or its match as it was. It then fetches them anew. */
+/** For what a player can ask for in good faith, as his client shows a team or its match of before. It then looks anew. */
 export const outdated = (description: string) => new Refusal(description, NetworkCodes.TEAM_HAS_CHANGED);

@@ -4,7 +4,7 @@ import { Vec3 } from '../math/Vec3';
 
 /** Has the physics move a node with a collider. Moving the node by hand teleports the body. */
 export class RigidBody extends Component {
-  /** Read with the collider's settings, as are the dampings. */
+  /** Read with the collider's settings, as is the damping. */
   mass = 1;
   angularDamping = 0.1;
   /** A kinematic body pushes others, but only its node moves it. */
