@@ -21,8 +21,12 @@ const changesState = ({ httpMethod, isLookUp }: NetworkRequest): boolean => http
 const mayChangeStandings = (request: NetworkRequest): boolean =>
   changesState(request) && !request.outlivesReload && request.isAwaited();
 
-/** Standings that are fetched beside a claim may hold its reward, which is then added again, or take it back. */
+/**
+ * Standings that are fetched beside a claim may hold its reward, which is then added again, or take it back. Of two that
+ * are fetched at once, the older may come last.
+ */
 const exclude = (one: NetworkRequest, other: NetworkRequest): boolean =>
+  (STANDINGS.includes(one.type) && one.type === other.type) ||
   (STANDINGS.includes(one.type) && mayChangeStandings(other)) ||
   (STANDINGS.includes(other.type) && mayChangeStandings(one));
 

@@ -126,6 +126,15 @@ it('fetches balances and makes claims one after the other, as they come, and let
   expect([sent().length, network.haveRequest(RequestType.GET_SCORE)]).toEqual([6, false]);
 });
 
+it('lets no older balances replace newer ones', () => {
+  const fetchScore = () => ping({ type: RequestType.GET_SCORE, httpMethod: HttpMethod.GET });
+  fetchScore();
+  fetchScore();
+  expect(http.calls).toHaveLength(1);
+  http.last().answer('of before the purchase');
+  expect(http.calls).toHaveLength(2);
+});
+
 describe('attempts', () => {
   it('signals after 3 s, tries again after 30 s, and gives up with 300 after 150 s', () => {
     ping();
