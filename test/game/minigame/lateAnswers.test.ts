@@ -4,6 +4,7 @@ import { StaminaNotifications } from '#game/constants/game/StaminaNotifications'
 import { GateShotNotifications } from '#game/constants/minigame/gateShot/GateShotNotifications';
 import { RequestType } from '#game/constants/network/RequestType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { GoodsType } from '#game/constants/score/GoodsType';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
 import { NetworkProxy } from '#game/model/network/NetworkProxy';
@@ -81,6 +82,18 @@ it.each([
     expect(table.recorder.only(GateShotNotifications.SET_RESULT)).toHaveLength(next === SHOT ? 1 : 0);
   },
 );
+
+it('the level-up that a late answer brings is shown as soon as the player is free', async () => {
+  const table = await playUntilAction(SHOT.cards, ({ switches }) => {
+    switches.setBalance(GoodsType.EXPERIENCE, 95);
+    switches.nextGateShots('points');
+  });
+  const deliver = detain('answer', SHOT.path);
+  await missAnswer(table, SHOT);
+  deliver();
+  await press('LevelUpWindow/Body/Layout/OkButton');
+  await expectPlayGoesOn(table);
+});
 
 it('the answer to a gate shot that comes while the whistle leads on still names the opponent', async () => {
   const table = await playUntilAction(SHOT.cards, ({ switches }) => switches.nextGateShots('points'));
