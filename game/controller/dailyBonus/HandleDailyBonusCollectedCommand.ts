@@ -5,6 +5,7 @@ import { LevelNotifications } from '#game/constants/level/LevelNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
+import { bookBalance } from '#game/controller/score/bookBalance';
 import { creditClaim } from '#game/controller/score/creditClaim';
 import {
   blockInputs,
@@ -20,7 +21,6 @@ import { DailyBonusProxy } from '#game/model/dailyBonus/DailyBonusProxy';
 import type { DailyBonusCollectResposeVO } from '#game/model/dailyBonus/vo/DailyBonusCollectResposeVO';
 import { flyReward } from '#game/model/flyingIcon/flyReward';
 import { goodsValue } from '#game/model/score/goodsValue';
-import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 import { DailyBonusUIMediator } from '#game/view/mediators/dailyBonus/DailyBonusUIMediator';
 
@@ -73,7 +73,6 @@ export class HandleDailyBonusCollectedCommand extends SimpleCommand<Answer | nul
     creditClaim(prize ? [prize] : [], answer);
     if (answer.gold == null) return;
     // The level-up window pays its gold itself.
-    const gold = answer.gold - goodsValue(answer.levelUp?.rewards, GoodsType.GOLD);
-    this.facade.retrieveProxy(ScoreProxy).setGoodsBalance(GoodsType.GOLD, gold);
+    bookBalance(GoodsType.GOLD, answer.gold - goodsValue(answer.levelUp?.rewards, GoodsType.GOLD));
   }
 }

@@ -3,18 +3,17 @@ import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { GameNotifications } from '#game/constants/game/GameNotifications';
 import { SlotActionType } from '#game/constants/game/SlotActionType';
 import { StaminaNotifications } from '#game/constants/game/StaminaNotifications';
-import { LevelNotifications } from '#game/constants/level/LevelNotifications';
 import { MonitoringFunnelEvent } from '#game/constants/monitoring/MonitoringFunnelEvent';
 import { MonitoringNotifications } from '#game/constants/monitoring/MonitoringNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { LocalStorageKey } from '#game/constants/storage/LocalStorageKey';
+import { creditClaim } from '#game/controller/score/creditClaim';
 import { GameActionProxy } from '#game/model/game/GameActionProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
 import { GoResultProxy } from '#game/model/game/GoResultProxy';
 import { StaminaProxy } from '#game/model/game/StaminaProxy';
 import type { GoResponseVO } from '#game/model/game/vo/GoResponseVO';
 import { MonitoringProxy } from '#game/model/monitoring/MonitoringProxy';
-import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { LocalStorageProxy } from '#game/model/storage/LocalStorageProxy';
 
@@ -24,22 +23,17 @@ const { OUT_OF_STAMINA, PASS_MINIGAME_SPIN, PASS_NEXT_SPIN, SLOT_SPIN } = Monito
 export class HandleGoResponseCommand extends SimpleCommand<GoResponseVO> {
   execute({ body: answer }: Notification<GoResponseVO>): void {
     this.reportSpin(answer);
-    const result = this.facade.retrieveProxy(GoResultProxy);
-    result.setGoResult(answer);
+    this.facade.retrieveProxy(GoResultProxy).setGoResult(answer);
     this.facade.retrieveProxy(GameActionProxy).action = answer.action;
 
-    const score = this.facade.retrieveProxy(ScoreProxy);
-    if (result.experienceReward > 0) score.addGoods(GoodsType.EXPERIENCE, result.experienceReward);
-    this.facade.retrieveProxy(PlayerProxy).shields += result.shieldReward;
-    score.setGoodsBalance(GoodsType.STAMINA, answer.stamina);
-    if (answer.stamina === 0) this.report(OUT_OF_STAMINA);
-
     const stamina = this.facade.retrieveProxy(StaminaProxy);
-    stamina.setTimeToUpdate(answer.timeToStaminaUpdate);
+    // The displays have shown the stake as paid since the tap.
+    this.facade.retrieveProxy(ScoreProxy).addGoods(GoodsType.STAMINA, -stamina.temporaryDecrement);
+    stamina.clearTemporaryDecrement();
+    creditClaim(answer.rewards ?? [], answer);
+    if (answer.stamina === 0) this.report(OUT_OF_STAMINA);
     // The first turn from a full bar starts the countdown, which would read zero until its first tick.
     this.sendNotification(StaminaNotifications.SET_TIMER, stamina.remainingTime);
-    this.sendNotification(LevelNotifications.HANDLE_LEVEL_UP_DATA, answer.levelUp);
-    stamina.clearTemporaryDecrement();
     this.sendNotification(GameNotifications.START_GO_REWARD_SCENARIO);
   }
 

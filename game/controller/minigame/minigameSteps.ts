@@ -2,23 +2,17 @@
 import { facade } from '#engine/framework/Facade';
 import { FlyingIconNotifications } from '#game/constants/flyingIcon/FlyingIconNotifications';
 import { FlyingIconType } from '#game/constants/flyingIcon/FlyingIconType';
-import { LevelNotifications } from '#game/constants/level/LevelNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotifications';
 import { GateShotNotifications } from '#game/constants/minigame/gateShot/GateShotNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
-import { GoodsType } from '#game/constants/score/GoodsType';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import type { ModelAction } from '#game/model/actions/ModelAction';
 import { call, type Steps, send } from '#game/model/actions/steps';
 import { BundleAssetsLoader } from '#game/model/assets/BundleAssetsLoader';
 import { GameActionProxy } from '#game/model/game/GameActionProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
-import type { LevelUpResponseVO } from '#game/model/level/vo/LevelUpResponseVO';
-import { goodsValue } from '#game/model/score/goodsValue';
-import { ScoreProxy } from '#game/model/score/ScoreProxy';
-import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 import { claimWindow } from '../ui/windowSteps';
 
 export const isTimeOver = (): boolean => facade.retrieveProxy(GameProxy).gameStopped;
@@ -51,19 +45,6 @@ export const returnToGameScreen = (): Steps => [
   send(LobbySceneNotifications.SET_UI_ACTIVE, true),
   send(LobbySceneNotifications.Game.FADE_IN_AUDIO_LOOP),
 ];
-
-/** The counters follow when the icons land, and the level-up waits for the caller's check. */
-export function bookReward(
-  reward: readonly GoodsRewardVO[] | null | undefined,
-  levelUp: LevelUpResponseVO | null | undefined,
-): void {
-  const score = facade.retrieveProxy(ScoreProxy);
-  const experience = goodsValue(reward, GoodsType.EXPERIENCE);
-  const energy = goodsValue(reward, GoodsType.STAMINA) + goodsValue(levelUp?.rewards, GoodsType.STAMINA);
-  if (experience > 0) score.addGoods(GoodsType.EXPERIENCE, experience);
-  if (energy > 0) score.addGoods(GoodsType.STAMINA, energy);
-  facade.sendNotification(LevelNotifications.HANDLE_LEVEL_UP_DATA, levelUp);
-}
 
 /** For a minigame that is cut short: the score bar takes what was booked but will never fly. */
 export function settleCounters(): void {

@@ -4,7 +4,6 @@ import { FlyingIconNotifications } from '#game/constants/flyingIcon/FlyingIconNo
 import { LevelNotifications } from '#game/constants/level/LevelNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { GoodsType } from '#game/constants/score/GoodsType';
 import { showSegment } from '#game/controller/lobby/match/segmentSteps';
 import { creditClaim } from '#game/controller/score/creditClaim';
 import type { ModelAction } from '#game/model/actions/ModelAction';
@@ -18,8 +17,6 @@ import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 import { LobbyNewsScreenMediator } from '#game/view/mediators/lobby/news/LobbyNewsScreenMediator';
 
 const SCENARIO = ScenarioNames.NEWS_REWARD_SCENARIO;
-/** A gift of energy is in the answer's balance already. Boots come as the match reward of one who has left his team. */
-const BOOKED_GOODS = [GoodsType.EXPERIENCE, GoodsType.GOLD, GoodsType.SHIELD, GoodsType.GOLDEN_BOOT];
 
 type Claim = ClaimNewsMessageRewardResponseVO;
 
@@ -44,7 +41,7 @@ export class HandleNewsMessageRewardClaimedCommand extends SimpleCommand<Claim |
 
   private book(claim: Claim): void {
     const { messageReward: reward } = claim;
-    creditClaim(reward && BOOKED_GOODS.includes(reward.type) ? [reward] : [], claim);
+    creditClaim(reward ? [reward] : [], claim);
     this.sendNotification(LobbySceneNotifications.GoldenBoot.UPDATE_NOTIFICATION_ICON_COUNT);
   }
 

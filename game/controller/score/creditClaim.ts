@@ -11,6 +11,7 @@ import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import { goodsValue } from '#game/model/score/goodsValue';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
+import { bookBalance } from './bookBalance';
 
 interface Claim {
   /** The energy after the claim, a level-up's included. Not every answer tells it. */
@@ -19,7 +20,10 @@ interface Claim {
   readonly levelUp?: LevelUpResponseVO | null;
 }
 
-/** Books what a claim has brought. The counters follow when the icons land, the level-up's window when it is asked for. */
+/**
+ * Books what a claim, a turn or a minigame has brought. The counters follow when the icons land, the level-up's window
+ * when it is asked for.
+ */
 export function creditClaim(rewards: readonly GoodsRewardVO[], { stamina, timeToStaminaUpdate, levelUp }: Claim): void {
   const score = facade.retrieveProxy(ScoreProxy);
   const refills = facade.retrieveProxy(StaminaProxy);
@@ -32,8 +36,8 @@ export function creditClaim(rewards: readonly GoodsRewardVO[], { stamina, timeTo
     else score.addGoods(type, value);
   }
   // The level-up's window pays all its rewards but the energy.
-  if (stamina != null) score.setGoodsBalance(GoodsType.STAMINA, stamina);
-  else if (levelUp) score.addGoods(GoodsType.STAMINA, goodsValue(levelUp.rewards, GoodsType.STAMINA));
+  score.addGoods(GoodsType.STAMINA, goodsValue(levelUp?.rewards, GoodsType.STAMINA));
+  if (stamina != null) bookBalance(GoodsType.STAMINA, stamina);
   // After the energy, since the countdown runs only while that is short.
   if (timeToStaminaUpdate != null) refills.setTimeToUpdate(timeToStaminaUpdate);
   // The new countdown leads to the next refill, so nobody else would ask for this one.

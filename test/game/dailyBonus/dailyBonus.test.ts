@@ -103,6 +103,17 @@ describe('the daily bonus', () => {
     expect(table.recorder.only(DailyBonusNotifications.DAILY_BONUS_STEP_COMPLETED)).toHaveLength(1);
   });
 
+  it('shows the price of a paid shot, also to a player who was away before he shot', async () => {
+    const table = await arrive();
+    await shoot(0);
+    tap(requireShown(SHOOT_AGAIN));
+    await untilPlayersMove();
+    await mishaps.pause();
+    await shoot(1);
+    tap(requireShown(PROCEED));
+    await expectSoundLobby(table);
+  });
+
   it('shows a spinner once the ball has hit, if the answer is late', async () => {
     const table = await arrive();
     const answer = table.backend.faults.answerLate(COLLECT);

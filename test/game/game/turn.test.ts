@@ -160,6 +160,17 @@ it('turns GO away without energy, until the refill', async () => {
   await expectPlayGoesOn(table);
 });
 
+it('shows a refill that only its answer tells of', async () => {
+  const table = await sitDown([STAMINA, 20]);
+  sleepUntilRefill();
+  // The countdown is behind the back-end's by what its own answer has taken.
+  facade.retrieveProxy(StaminaProxy).setTimeToUpdate(20_000);
+  await playFor(2000);
+  await playTurn(table.backend, 'LLC');
+  expect(table.backend.switches.balance(STAMINA)).toBe(24);
+  expectCountersSettled(table.backend);
+});
+
 it('is not counted twice when its answer comes after a refill', async () => {
   const { backend } = await sitDown([STAMINA, 20]);
   sleepUntilRefill(2000);

@@ -2,15 +2,15 @@ import { DuelMinigameNotifications } from '#game/constants/minigame/duel/DuelMin
 import { GameActionProxy } from '#game/model/game/GameActionProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
 import type { DuelMinigameResultVO } from '#game/model/minigame/duel/vo/DuelMinigameResultVO';
+import { creditClaim } from '../../score/creditClaim';
 import { MinigameAnswerCommand } from '../MinigameAnswerCommand';
-import { bookReward } from '../minigameSteps';
 
 type Answer = DuelMinigameResultVO | null;
 
 /** An empty answer counts as a lost duel without a reward, or the carousel would never stop. */
 export class HandleDuelMinigameTargetSelectedResponseCommand extends MinigameAnswerCommand<Answer> {
   protected override book(answer: Answer): void {
-    bookReward(answer?.reward, answer?.levelUpInfo);
+    creditClaim(answer?.reward ?? [], { levelUp: answer?.levelUpInfo });
   }
 
   protected override show(answer: Answer): void {

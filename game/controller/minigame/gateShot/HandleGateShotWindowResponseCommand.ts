@@ -6,8 +6,9 @@ import { GameActionProxy } from '#game/model/game/GameActionProxy';
 import type { GateShotResultVO } from '#game/model/minigame/gateShot/vo/GateShotResultVO';
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
 import { isSameId } from '#game/utils/isSameId';
+import { creditClaim } from '../../score/creditClaim';
 import { MinigameAnswerCommand } from '../MinigameAnswerCommand';
-import { bookReward, isTimeOver } from '../minigameSteps';
+import { isTimeOver } from '../minigameSteps';
 
 type Answer = Partial<GateShotResultVO>;
 
@@ -20,7 +21,7 @@ export class HandleGateShotWindowResponseCommand extends MinigameAnswerCommand<A
     const isOutdated = isLate && !isTimeOver();
     this.hasNewOpponent = !!nextOpponent && !isOutdated && !isSameId(nextOpponent, contests.currentOpponentUserId);
     if (this.hasNewOpponent) contests.currentOpponentUserId = nextOpponent;
-    bookReward(reward, levelUpInfo);
+    creditClaim(reward ?? [], { levelUp: levelUpInfo });
   }
 
   protected override show({ success = false, reward, opponentShields = [] }: Answer): void {

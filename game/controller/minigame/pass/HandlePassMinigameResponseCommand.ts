@@ -13,8 +13,8 @@ import type { PassMinigameResultVO } from '#game/model/minigame/pass/vo/PassMini
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 import { TutorialProxy } from '#game/model/tutorial/TutorialProxy';
 import { PassMinigameUIWindowMediator } from '#game/view/mediators/minigame/pass/PassMinigameUIWindowMediator';
+import { creditClaim } from '../../score/creditClaim';
 import { MinigameAnswerCommand } from '../MinigameAnswerCommand';
-import { bookReward } from '../minigameSteps';
 
 type Answer = Partial<PassMinigameResultVO>;
 
@@ -32,7 +32,7 @@ const rewardOf = ({ targetId = 0, options }: Answer) => options?.[targetId]?.rew
 
 export class HandlePassMinigameResponseCommand extends MinigameAnswerCommand<Answer> {
   protected override book(answer: Answer): void {
-    bookReward(rewardOf(answer), answer.levelUpInfo);
+    creditClaim(rewardOf(answer), { levelUp: answer.levelUpInfo });
   }
 
   protected override show(answer: Answer): void {
