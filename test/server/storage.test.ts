@@ -1,3 +1,4 @@
+import { spawnSync } from 'node:child_process';
 import {
   existsSync,
   mkdirSync,
@@ -103,6 +104,35 @@ test('on a full disk no order is confirmed and nothing changes, which the log sa
   expect(await client.code('/validate', order)).toBe(0);
   expect(readFileSync(join(dataFolder, 'world.json'), 'utf8')).toMatch(/"orders":\{"\$map":\[\["/);
   expect(backend.switches.balance(GoodsType.GOLD)).toBe(200);
+});
+
+test('a disk that fails while nobody plays is told once, and holds changes back until it is sound again', async () => {
+  const dataFolder = temporaryFolder();
+  const lock = join(dataFolder, 'world.json.lock');
+  const lines: string[] = [];
+  const backend = await startBackend({ dataFolder, log: (line) => lines.push(line) });
+  const mark = readFileSync(lock, 'utf8');
+  rmSync(lock);
+  mkdirSync(lock);
+  await setTimeout(2500);
+  const client = await WireClient.guest(backend);
+  expect(await client.code('/news/markSeen')).toBe(-1);
+  expect(lines).toEqual([expect.stringMatching(/^The world cannot be saved.*$/)]);
+
+  rmdirSync(lock);
+  writeFileSync(lock, mark);
+  expect(await client.code('/news/markSeen')).toBe(0);
+});
+
+test('a disk that takes no world keeps the game from starting, with one line that says so', async () => {
+  const file = join(temporaryFolder(), 'file');
+  writeFileSync(file, '');
+  const { status, stderr } = spawnSync(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
+    env: { ...process.env, KICKVALE_DATA: join(file, 'data') },
+    encoding: 'utf8',
+    timeout: MINUTE,
+  });
+  expect([status, stderr]).toEqual([1, expect.stringMatching(/^Kickvale cannot start: ENOTDIR.*\n$/)]);
 });
 
 test.each([
