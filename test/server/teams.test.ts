@@ -119,6 +119,20 @@ describe('finding and joining a team', () => {
     await expectRefusal(backend, client, '/team/join', open(), -11);
   });
 
+  test('a clock that was set back keeps nobody waiting for his next change or for his answer', async () => {
+    const { backend, client, switches } = await quietLobby({ lively: true });
+    const open = () => ({ teamId: otherTeam(backend, 'open').id });
+    switches.setBalance(GoodsType.GOLD, 1000);
+    for (let change = 0; change < 5; change++) await client.data('/team/join', open());
+    await expectRefusal(backend, client, '/team/join', open(), -11);
+    const closed = otherTeam(backend, 'closed');
+    await client.data('/team/applyForTeam', { teamId: closed.id });
+    backend.advance(-DAY);
+    backend.advance(30 * SECOND);
+    expect(closed.applications).toEqual([]);
+    await client.data('/team/join', open());
+  });
+
   test('leaving costs what a change does, and the next team nothing more', async () => {
     const { backend, switches, client } = await quietLobby();
     const { team } = switches;

@@ -42,10 +42,13 @@ export class Seasons {
   /** Seasons that went by while the world stood still are counted, but not played. */
   step(): void {
     const { now, state, timing } = this.world;
-    const { number, end } = state.season;
-    if (now < end) return;
-    const missed = Math.floor((now - end) / timing.season);
-    this.turn(number + 1 + missed, end + missed * timing.season);
+    const { number, start, end } = state.season;
+    // Only a clock that was set back leaves a season so far ahead. Nobody waits until it has caught up again.
+    if (start > now + timing.day) this.turn(number + 1, now);
+    else if (now >= end) {
+      const missed = Math.floor((now - end) / timing.season);
+      this.turn(number + 1 + missed, end + missed * timing.season);
+    }
   }
 
   turn(number: number, start: number): void {
