@@ -81,12 +81,13 @@ describe('logging in', () => {
     const request = { authToken: 'new', referrerKey: key };
     expect((await friend.logIn('guest', request)).removeReferrerKey).toBe(true);
     await friend.logIn('guest', request);
+    await friend.data('/updateData', { nickname: 'Mila' });
     await WireClient.guest(backend, 'stranger');
 
     const news = await referrer.data<NewsMessageJson[]>('/news/getAllMessages');
     const { referral } = await referrer.data<GameConfigJson>('/game/config');
     expect(news.filter(({ type }) => type === NewsMessageType.REFERRAL_REWARD)).toMatchObject([
-      { senderId: friend.userId, reward: referral?.reward },
+      { senderId: friend.userId, senderNickname: 'Mila', reward: referral?.reward },
     ]);
   });
 });
