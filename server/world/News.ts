@@ -12,7 +12,7 @@ const { NewsEvent, TeamEvent } = SocketCustomEvent;
 
 const FEED_LENGTH = 50;
 
-type Content = Gift & { from?: Player; text?: string };
+type Content = Gift & { from?: NewsItem['sender']; text?: string };
 
 export function isClaimable({ reward, action, claimed }: NewsItem): boolean {
   return (reward !== undefined || action !== undefined) && !claimed;
@@ -96,8 +96,7 @@ export class News {
 
   /** The whistle ends a minigame on the client. One that was a gift comes again as a new message, in place of the old shot. */
   returnUnplayedGifts(match: Match): void {
-    const { accounts, players } = this.world;
-    for (const owner of accounts.all()) {
+    for (const owner of this.world.accounts.all()) {
       const { action: held, news } = owner.account;
       if (held?.matchId !== match.id || !match.segments[held.segmentId].closed) continue;
       const gift = news.find(({ id }) => id === held.giftId);
@@ -105,7 +104,7 @@ export class News {
       held.giftId = undefined;
       held.isReturned = true;
       const { type, sender, action, multiplier } = gift;
-      this.add(owner, type, { from: players.find(sender?.id), action, multiplier });
+      this.add(owner, type, { from: sender, action, multiplier });
     }
   }
 

@@ -250,8 +250,11 @@ describe('a captain', () => {
   test('has nine in his squad from the start, and however many he kicks out', async () => {
     const { backend, switches, client } = await quietLobby({ seating: 'captain' });
     const former = switches.team;
-    for (const { id } of switches.teams.mates()) await client.data('/team/kickUser', { userToModify: id });
+    const kicked = switches.teams.mates();
+    for (const { id } of kicked) await client.data('/team/kickUser', { userToModify: id });
     expect(former.memberIds).toHaveLength(9);
+    switches.endSeason();
+    expect(backend.world.players.byIds(kicked.map(({ id }) => id))).toEqual([]);
 
     const founded = await client.data<TeamJson>('/team/create', DESIGN);
     expect([founded.players?.length, backend.world.teams.members(former).length]).toEqual([9, 9]);

@@ -52,9 +52,11 @@ export class Seasons {
   }
 
   turn(number: number, start: number): void {
-    const { state, pushes, accounts } = this.world;
+    const { state, pushes, accounts, players } = this.world;
     this.playOut();
     for (const room of state.season.rooms) this.world.attempt(room, () => this.honour(room));
+    // Until now they have stood in the season's rankings.
+    players.forgetOutcasts();
     this.open(number, start, this.prizeWinners());
     pushes.push(accounts.audience(), SocketCustomEvent.ContestEvent.SEASON_OVER, { globalRegion: GLOBAL_REGION });
   }
