@@ -3,6 +3,7 @@ import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, statSync, utim
 import { dirname } from 'node:path';
 import { fillInDefaults } from './world/defaults';
 import { isState } from './world/isState';
+import { tidy } from './world/nicknames';
 import type { State } from './world/State';
 
 /** A running back-end renews its lock far more often than this. */
@@ -42,7 +43,7 @@ export class StateFile {
   read(): State | undefined {
     if (!existsSync(this.path)) return undefined;
     try {
-      const state = JSON.parse(readFileSync(this.path, 'utf8'), reviveMaps);
+      const state = JSON.parse(readFileSync(this.path, 'utf8'), revive);
       fillInDefaults(state);
       if (isState(state)) return state;
     } catch {
@@ -130,7 +131,9 @@ function flattenMaps(_key: string, value: unknown): unknown {
   return value instanceof Map ? { $map: [...value] } : value;
 }
 
-function reviveMaps(_key: string, value: unknown): unknown {
+/** An older back-end has taken texts as they came. */
+function revive(_key: string, value: unknown): unknown {
+  if (typeof value === 'string') return tidy(value);
   const entries = (value as { $map?: [unknown, unknown][] } | null)?.$map;
   return entries ? new Map(entries) : value;
 }

@@ -2,7 +2,7 @@ import { SocketCustomEvent } from '#game/constants/network/SocketCustomEvent';
 import { NewsMessageType } from '#game/constants/news/NewsMessageType';
 import type { NewsClaimJson } from '#game/model/network/wire/news';
 import { Refusal } from '../Refusal';
-import { checkMessage } from './Chat';
+import { readMessage } from './Chat';
 import { openSegment, sideOf } from './matches';
 import type { Position } from './play/Pitch';
 import { type Gift, isPerson, type Match, type NewsItem, type Person, type Player } from './State';
@@ -63,11 +63,11 @@ export class News {
   }
 
   /** The captain's word goes to every person in his team. */
-  addressTeam(captain: Player, text: string): void {
+  addressTeam(captain: Player, words: string): void {
     const { teams } = this.world;
     const team = teams.of(captain);
     if (team?.captainId !== captain.id) throw new Refusal('Only the captain can address the team');
-    checkMessage(text);
+    const text = readMessage(words);
     for (const member of teams.members(team).filter(isPerson)) {
       this.add(member, NewsMessageType.CAPTAIN_MESSAGE, { from: captain, text });
     }

@@ -305,6 +305,14 @@ describe('a captain', () => {
     });
   });
 
+  test('gives his team a name and a motto that turn no words around them', async () => {
+    const { backend, client } = await quietLobby({ seating: 'captain' });
+    const turned = { ...DESIGN, name: '\u202eNight\u202c Owls\u200f', description: '\u2067We play late.\nCome along!' };
+    const { name, description } = DESIGN;
+    expect(await client.data('/team/update', turned)).toMatchObject({ team: { name, description } });
+    await expectRefusal(backend, client, '/team/update', { ...DESIGN, name: 'Idi\u200eots' }, -27);
+  });
+
   test('accepts into the last place, takes it back, and accepts again; the applicant moves when the countdown ends', async () => {
     const { backend, switches, client, game } = await quietLobby({ seating: 'captain' });
     switches.teams.close();
