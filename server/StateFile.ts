@@ -3,7 +3,6 @@ import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, statSync, utim
 import { dirname } from 'node:path';
 import { fillInDefaults } from './world/defaults';
 import { isState } from './world/isState';
-import { tidy } from './world/nicknames';
 import type { State } from './world/State';
 
 /** A running back-end renews its lock far more often than this. */
@@ -43,7 +42,7 @@ export class StateFile {
   read(): State | undefined {
     if (!existsSync(this.path)) return undefined;
     try {
-      const state = JSON.parse(readFileSync(this.path, 'utf8'), revive);
+      const state = JSON.parse(readFileSync(this.path, 'utf8'), reviveMaps);
       fillInDefaults(state);
       if (isState(state)) return state;
     } catch {
@@ -131,9 +130,7 @@ function flattenMaps(_key: string, value: unknown): unknown {
   return value instanceof Map ? { $map: [...value] } : value;
 }
 
-/** An older back-end has taken texts as they came. */
-function revive(_key: string, value: unknown): unknown {
-  if (typeof value === 'string') return tidy(value);
+function reviveMaps(_key: string, value: unknown): unknown {
   const entries = (value as { $map?: [unknown, unknown][] } | null)?.$map;
   return entries ? new Map(entries) : value;
 }

@@ -14,7 +14,6 @@ import { join } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
 import { describe, expect, test } from 'vitest';
 import { GoodsType } from '#game/constants/score/GoodsType';
-import type { ChatMessageJson } from '#game/model/network/wire/chat';
 import { Backend } from '#server/Backend';
 import type { Account, State } from '#server/world/State';
 import { eventually } from '#test/support/eventually';
@@ -173,21 +172,6 @@ test('a page that stood open through a restart hears what has become of its matc
   const page = Object.assign(new WireClient(second), { userId, sessionId });
   const game = await joined(page, 'game');
   expect(await game.heard('contestFinished')).toHaveLength(1);
-});
-
-test('texts that an older back-end let in are shown as new ones are', async () => {
-  const dataFolder = temporaryFolder();
-  const first = await Backend.start({ dataFolder });
-  await WireClient.guest(first);
-  const { team, me } = first.switches;
-  team.name = '\u202eOwls';
-  first.world.chat.say(me, 'Hello');
-  Object.assign(team.chat.at(-1) ?? {}, { text: `Up${'\n'.repeat(249)}down` });
-  await first.stop();
-
-  const client = await WireClient.guest(await startBackend({ dataFolder }));
-  expect((await leagueRoom(client)).myTeam.name).toBe('Owls');
-  expect((await client.data<ChatMessageJson[]>('/getMessages')).at(-1)?.text).toBe('Up\n\ndown');
 });
 
 test('files that cannot be read are set aside with a message, none overwriting another', async () => {
