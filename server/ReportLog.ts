@@ -15,8 +15,7 @@ export class ReportLog {
   append(kind: string, time: number, whole: unknown): void {
     const { path } = this;
     if (!path) return;
-    const text = JSON.stringify(whole);
-    const report = text.length > MAX_REPORT_LENGTH ? text.slice(0, MAX_REPORT_LENGTH) : whole;
+    const report = keepable(whole);
     try {
       mkdirSync(dirname(path), { recursive: true });
       appendFileSync(path, `${JSON.stringify({ time: new Date(time), kind, report })}\n`);
@@ -24,5 +23,14 @@ export class ReportLog {
     } catch {
       // On a full disk a report is lost. That is said once, where the world cannot be saved.
     }
+  }
+}
+
+function keepable(whole: unknown): unknown {
+  try {
+    const text = JSON.stringify(whole);
+    return text.length > MAX_REPORT_LENGTH ? text.slice(0, MAX_REPORT_LENGTH) : whole;
+  } catch {
+    return 'A report that is nested too deeply to be written down';
   }
 }

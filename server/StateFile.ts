@@ -28,7 +28,7 @@ export class StateFile {
 
   /** Whether another back-end has taken the file over, as it may while this one is suspended. */
   isLost = false;
-  /** Whether the last write has failed. */
+  /** Whether the disk has refused the last write, or a lock since then. */
   isFailing = false;
 
   private constructor(
@@ -60,23 +60,40 @@ export class StateFile {
    */
   write(state: State): boolean {
     const draft = `${this.path}.new`;
-    try {
-      if (!this.renewLock()) return false;
+    this.attempt(() => {
+      if (!this.holdsLock()) return;
       writeFileSync(draft, JSON.stringify(state, flattenMaps), { mode: 0o600, flush: true });
       // Again, since we may have been suspended in the middle.
-      if (!this.renewLock()) return false;
+      if (!this.holdsLock()) return;
       renameSync(draft, this.path);
       if (this.isFailing) this.log('The world is being saved again.');
       this.isFailing = false;
+    });
+    return !this.isFailing && !this.isLost;
+  }
+
+  renewLock(): void {
+    this.attempt(() => this.holdsLock());
+  }
+
+  release(): void {
+    this.attempt(() => {
+      if (this.holdsLock()) rmSync(`${this.path}.lock`);
+    });
+  }
+
+  /** A disk that refuses the lock would refuse the world as well. */
+  private attempt(work: () => void): void {
+    try {
+      work();
     } catch (error) {
       if (!this.isFailing) this.log(`The world cannot be saved, so nobody can change it for now. ${error}`);
       this.isFailing = true;
     }
-    return !this.isFailing;
   }
 
-  /** Returns whether there still is one: a lock that is gone was another's in the meantime. */
-  renewLock(): boolean {
+  /** Renews the lock. One that is gone was another's in the meantime. */
+  private holdsLock(): boolean {
     if (this.isLost) return false;
     const lock = `${this.path}.lock`;
     this.isLost = !existsSync(lock) || readFileSync(lock, 'utf8') !== this.mark;
@@ -84,10 +101,6 @@ export class StateFile {
     if (!this.isLost) utimesSync(lock, now, now);
     else this.log(`Another back-end has taken over ${this.path}. This one saves nothing more, and ends.`);
     return !this.isLost;
-  }
-
-  release(): void {
-    if (this.renewLock()) rmSync(`${this.path}.lock`);
   }
 
   private freeName(): string {

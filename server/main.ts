@@ -31,6 +31,13 @@ async function createDevSite(server: Server): Promise<Site> {
   return { serve: (request, response) => vite.middlewares(request, response), close: () => vite.close() };
 }
 
+/** What the system refuses, such as a full disk or a taken port, needs no stack to be understood. */
+function giveUp(error: NodeJS.ErrnoException): never {
+  if (!error.syscall) throw error;
+  console.error(`Kickvale cannot start: ${error.message}. Its data folder is ${dataFolder}.`);
+  process.exit(1);
+}
+
 const backend = await Backend.start({
   ...FULL_GAME,
   ...given,
@@ -44,7 +51,7 @@ const backend = await Backend.start({
   seed: randomInt(2 ** 31),
   record: false,
   readImage,
-});
+}).catch(giveUp);
 console.log(`Kickvale is running at ${backend.url}`);
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
   process.on(signal, () => backend.stop().then(() => process.exit()));

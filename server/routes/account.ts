@@ -8,6 +8,7 @@ export const accountRoutes = [
     const fault = nicknameFault(body.members.nickname);
     if (fault !== undefined) throw new Refusal('The nickname is not allowed', fault);
     world.players.edit(me, { name: body.text('nickname') });
+    world.accounts.thankReferrer(me);
   }),
 
   post(Service.USER, '/delete', ({ world, me }) => world.accounts.delete(me)),

@@ -85,6 +85,15 @@ export class Accounts {
     return { person: this.create(request), outcome: 'created' };
   }
 
+  /** Once the newcomer has chosen his name, by which his friend knows him, or has entered with the one proposed. */
+  thankReferrer(newcomer: Person): void {
+    const { account } = newcomer;
+    const referrer = this.all().find(({ id }) => id === account.referrerId);
+    account.referrerId = undefined;
+    const bonus = { from: newcomer, reward: REFERRAL_REWARD };
+    if (referrer) this.world.news.add(referrer, NewsMessageType.REFERRAL_REWARD, bonus);
+  }
+
   openSession({ account }: Person): string {
     return issueSecret(account.sessions);
   }
@@ -143,11 +152,10 @@ export class Accounts {
     this.people.set(person.id, person);
     world.wallets.grant(person, ...STARTING_GOODS);
     world.news.add(person, NewsMessageType.SYSTEM_PRESENT, { reward: WELCOME_PRESENT });
+    person.account.referrerId = this.all().find(({ account }) => account.referralKey === request.referrerKey)?.id;
     if (world.options.seating === 'tutorial') world.tutorial.begin(person);
     else world.teams.seat(person);
 
-    const referrer = this.all().find(({ account }) => account.referralKey === request.referrerKey);
-    if (referrer) world.news.add(referrer, NewsMessageType.REFERRAL_REWARD, { from: person, reward: REFERRAL_REWARD });
     world.script.onNewcomer?.(person);
     return person;
   }

@@ -108,8 +108,14 @@ export class Applications {
   }
 
   closeDue(team: Team): void {
-    for (const application of team.applications.filter(({ expires }) => expires <= this.world.now)) {
-      if (application.status === ACCEPTED) this.admit(team, application);
+    const { now, timing } = this.world;
+    for (const application of team.applications) {
+      const { status, created, expires } = application;
+      // A clock that was set back must not keep the applicant waiting until it has caught up again.
+      application.created = Math.min(created, now);
+      application.expires = Math.min(expires, now + (status === ACCEPTED ? timing.approval : timing.application));
+      if (application.expires > now) continue;
+      if (status === ACCEPTED) this.admit(team, application);
       else this.turnAway(team, application);
     }
   }

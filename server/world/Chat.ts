@@ -2,17 +2,19 @@ import type { ChatSystemMessage } from '#game/constants/chat/ChatSystemMessage';
 import { SocketCustomEvent } from '#game/constants/network/SocketCustomEvent';
 import type { ChatMessageJson } from '#game/model/network/wire/chat';
 import { Refusal } from '../Refusal';
-import { isBlank } from './nicknames';
+import { isBlank, tidy } from './nicknames';
 import type { Player, Team } from './State';
 import type { World } from './World';
 
 const HISTORY_LENGTH = 50;
 const MAX_TEXT_LENGTH = 500;
 
-export function checkMessage(text: string): void {
+/** The words of a message as they are shown to others. */
+export function readMessage(text: string): string {
   if (isBlank(text) || text.length > MAX_TEXT_LENGTH) {
     throw new Refusal(`A message has 1 to ${MAX_TEXT_LENGTH} characters`);
   }
+  return tidy(text.trim());
 }
 
 /** One room for each team. */
@@ -22,8 +24,7 @@ export class Chat {
   say(writer: Player, text: string, wantsSpecial = false): void {
     const team = this.world.teams.of(writer);
     if (!team) throw new Refusal('Only members of a team can chat');
-    checkMessage(text);
-    this.post(team, writer, { text, isSpecial: wantsSpecial && team.captainId === writer.id });
+    this.post(team, writer, { text: readMessage(text), isSpecial: wantsSpecial && team.captainId === writer.id });
   }
 
   /** A system line about a player. */

@@ -2,7 +2,7 @@ import { SocketCustomEvent } from '#game/constants/network/SocketCustomEvent';
 import { NewsMessageType } from '#game/constants/news/NewsMessageType';
 import type { NewsClaimJson } from '#game/model/network/wire/news';
 import { Refusal } from '../Refusal';
-import { checkMessage } from './Chat';
+import { readMessage } from './Chat';
 import { openSegment, sideOf } from './matches';
 import type { Position } from './play/Pitch';
 import { type Gift, isPerson, type Match, type NewsItem, type Person, type Player } from './State';
@@ -12,7 +12,7 @@ const { NewsEvent, TeamEvent } = SocketCustomEvent;
 
 const FEED_LENGTH = 50;
 
-type Content = Gift & { from?: Player; text?: string };
+type Content = Gift & { from?: NewsItem['sender']; text?: string };
 
 export function isClaimable({ reward, action, claimed }: NewsItem): boolean {
   return (reward !== undefined || action !== undefined) && !claimed;
@@ -63,11 +63,11 @@ export class News {
   }
 
   /** The captain's word goes to every person in his team. */
-  addressTeam(captain: Player, text: string): void {
+  addressTeam(captain: Player, words: string): void {
     const { teams } = this.world;
     const team = teams.of(captain);
     if (team?.captainId !== captain.id) throw new Refusal('Only the captain can address the team');
-    checkMessage(text);
+    const text = readMessage(words);
     for (const member of teams.members(team).filter(isPerson)) {
       this.add(member, NewsMessageType.CAPTAIN_MESSAGE, { from: captain, text });
     }
@@ -96,8 +96,7 @@ export class News {
 
   /** The whistle ends a minigame on the client. One that was a gift comes again as a new message, in place of the old shot. */
   returnUnplayedGifts(match: Match): void {
-    const { accounts, players } = this.world;
-    for (const owner of accounts.all()) {
+    for (const owner of this.world.accounts.all()) {
       const { action: held, news } = owner.account;
       if (held?.matchId !== match.id || !match.segments[held.segmentId].closed) continue;
       const gift = news.find(({ id }) => id === held.giftId);
@@ -105,7 +104,7 @@ export class News {
       held.giftId = undefined;
       held.isReturned = true;
       const { type, sender, action, multiplier } = gift;
-      this.add(owner, type, { from: players.find(sender?.id), action, multiplier });
+      this.add(owner, type, { from: sender, action, multiplier });
     }
   }
 

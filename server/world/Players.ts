@@ -5,7 +5,7 @@ import { profileEvent } from '../answers/team';
 import { playerDefaults } from './defaults';
 import { FACES, portraitsFor } from './faces';
 import { goods, levelOf, skillPoints } from './rules';
-import type { Person, Player } from './State';
+import { isPerson, type Person, type Player } from './State';
 import type { World } from './World';
 
 const { TeamEvent } = SocketCustomEvent;
@@ -39,6 +39,15 @@ export class Players {
   /** Those of the ids that still name somebody. */
   byIds(ids: string[]): Player[] {
     return ids.map((id) => this.world.state.players.get(id)).filter((player) => player !== undefined);
+  }
+
+  /** A simulated player whom a captain has kicked out looks for no other team, so nobody meets him again. */
+  forgetOutcasts(): void {
+    const { state, applications } = this.world;
+    for (const player of state.players.values()) {
+      const isOutcast = !isPerson(player) && player.teamId === undefined && !applications.teamAppliedTo(player);
+      if (isOutcast) state.players.delete(player.id);
+    }
   }
 
   edit(

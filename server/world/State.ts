@@ -105,6 +105,8 @@ export interface Account {
   sessions: string[];
   customTokens: string[];
   referralKey: string;
+  /** Who has invited him, until he is thanked for it. */
+  referrerId?: string;
   goods: Partial<Record<GoodsType, number>>;
   /** When the running wait for more energy began. */
   refillStart: number;

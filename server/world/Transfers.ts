@@ -73,7 +73,8 @@ export class Transfers {
 
   join(person: Person, team: Team): void {
     const { teams, now, timing } = this.world;
-    const recent = person.account.recentJoins.filter((time) => now - time < timing.joinLimit);
+    // A clock that was set back must not keep the player waiting until it has caught up again.
+    const recent = person.account.recentJoins.filter((time) => time <= now && now - time < timing.joinLimit);
     if (recent.length >= MAX_RECENT_JOINS) {
       throw new Refusal('Too many changes of team', NetworkCodes.COULD_NOT_JOIN_TEAM_RETRY_LIMIT_REACHED);
     }

@@ -19,6 +19,7 @@ export function isState(value: unknown): value is State {
       areNumbers(state.time, state.lastId, state.season.start, state.season.end) &&
       state.season.rooms.every(isRoom) &&
       state.teams.size > 0 &&
+      state.players.size > 0 &&
       isTable(state.teams, isTeam) &&
       isTable(state.players, (player) => isPlayer(player, state)) &&
       isTable(state.matches, (match) => isMatch(match, state)) &&
@@ -39,8 +40,8 @@ function isTable<Row extends { id: string }>(table: Map<string, Row>, isRow: (ro
   return table instanceof Map && [...table].every(([id, row]) => row.id === id && isRow(row));
 }
 
-function isTeam({ memberIds, applications, chat, emblem }: Team): boolean {
-  return areLists(memberIds, applications, chat, emblem.colors);
+function isTeam({ memberIds, applications, lockedOut, chat, emblem }: Team): boolean {
+  return areLists(memberIds, emblem.colors) && areRecords([...applications, ...lockedOut, ...chat]);
 }
 
 function isRoom({ teamIds, rounds }: Room): boolean {
@@ -54,10 +55,14 @@ function isPenaltyRoom({ startTs, finishTs, rivals, entrants }: PenaltyRoom): bo
 function isPlayer({ teamId, account }: Player, { teams }: State): boolean {
   if (teamId !== undefined && !teams.has(teamId)) return false;
   if (account === undefined) return true;
-  const { credentials, sessions, customTokens, news, trophies, refillStart, goods, pass } = account;
+  const { credentials, sessions, customTokens, news, trophies, seasonGoals, refillStart, goods, skills, pass } =
+    account;
+  const { minigamesMet, freeTransfersUsed, recentJoins } = account;
   return (
-    areLists(sessions, customTokens, pass.skins, pass.claimed.free, pass.claimed.premium) &&
-    areRecords([...credentials, ...news, ...trophies, ...trophies.map(({ team }) => team), goods]) &&
+    areLists(sessions, customTokens, minigamesMet, freeTransfersUsed, recentJoins) &&
+    areLists(pass.skins, pass.claimed.free, pass.claimed.premium) &&
+    areRecords([...credentials, ...news, ...trophies, ...trophies.map(({ team }) => team), ...seasonGoals]) &&
+    areRecords([goods, skills]) &&
     areNumbers(refillStart)
   );
 }

@@ -1,7 +1,7 @@
 import { NetworkCodes } from '#game/constants/network/NetworkCodes';
 import { Body } from '../Body';
 import { Refusal } from '../Refusal';
-import { isBlank, isProfane } from './nicknames';
+import { isBlank, isProfane, tidy } from './nicknames';
 import { DESIGN_VARIANTS, TEAM_RULES } from './rules';
 import type { Team } from './State';
 
@@ -20,7 +20,7 @@ export const isTeamDescription = (text: string) =>
   isPresentable(text.replace(/\s/g, ' '), TEAM_RULES.descriptionLength);
 
 export function readTeamDesign(body: Body): TeamDesign {
-  const [name, description] = [body.text('name'), body.text('description')];
+  const [name, description] = [tidy(body.text('name')), tidy(body.text('description'))];
   if (!isTeamName(name) || !isTeamDescription(description)) {
     throw new Refusal('The name or the description cannot be shown', NetworkCodes.INVALID_TEAM_STRINGS);
   }
@@ -38,7 +38,7 @@ export function readTeamDesign(body: Body): TeamDesign {
 }
 
 function isPresentable(text: string, maxLength: number): boolean {
-  return !isBlank(text) && text.length <= maxLength && !UNPRINTABLE.test(text) && !isProfane(text);
+  return !isBlank(text) && text.length <= maxLength && !UNPRINTABLE.test(text) && !isProfane(tidy(text));
 }
 
 function readColors(body: Body): number[] {

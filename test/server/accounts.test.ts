@@ -73,14 +73,17 @@ describe('logging in', () => {
     expect(await client.code('/login/google', request)).toBe(NetworkCodes.USER_NOT_FOUND);
   });
 
-  test('a referral key rewards its owner for a new account only', async () => {
+  test('a referral key rewards its owner for a new account only, as soon as that enters the game', async () => {
     const backend = await startBackend();
     const referrer = await WireClient.guest(backend, 'old');
     const { key } = await referrer.data<ReferralKeyJson>('/referral/getReferrerKey');
     const friend = new WireClient(backend);
     const request = { authToken: 'new', referrerKey: key };
     expect((await friend.logIn('guest', request)).removeReferrerKey).toBe(true);
-    await friend.logIn('guest', request);
+    for (let visit = 1; visit <= 2; visit++) {
+      await friend.logIn('guest', request);
+      await (await friend.connect('game')).emit('joinRoom');
+    }
     await WireClient.guest(backend, 'stranger');
 
     const news = await referrer.data<NewsMessageJson[]>('/news/getAllMessages');

@@ -100,6 +100,18 @@ test('a whole season by the clock: every table and bracket follows from its matc
   expect((await leagueRoom(client)).matches.length).toBeGreaterThanOrEqual(3);
 });
 
+test.each([
+  ['begins anew when it lies ahead', 30 * DAY, 2, 7],
+  ['goes on after a small correction', 7 * 60 * MINUTE, 1, 7],
+])('on a clock that was set back, the season %s', async (_, ms, number, days) => {
+  const { backend, client } = await quietLobby();
+  backend.advance(-ms);
+  backend.advance(MINUTE);
+  const { seasonNumber, timeLeft } = await client.data<SeasonJson>('/season/info');
+  expect([seasonNumber, Math.round(timeLeft / DAY)]).toEqual([number, days]);
+  expect((await leagueRoom(client)).matches.length).toBeGreaterThanOrEqual(3);
+});
+
 test.each(['Spain', 'Iceland'])("every competition is open to a newcomer's team of %s", async (country) => {
   const { client, room } = await quietLobby({ country });
   const isMine = ({ teamId }: { teamId: string }) => teamId === room.myTeam.id;

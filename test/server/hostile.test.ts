@@ -3,7 +3,7 @@ import type { Backend } from '#server/Backend';
 import { routes } from '#server/routes/index';
 import { startBackend } from '#test/support/startBackend';
 import { WireClient } from '#test/support/WireClient';
-import { joined, leagueRoom, MINUTE, personOf } from './support';
+import { joined, leagueRoom, MINUTE, personOf, temporaryFolder } from './support';
 
 const ODD_VALUES = ['null', '{}', '[]', '-1', '1e999', '"__proto__"', '"\\ud800"', '[1e308,-1e308]', '{"toString":1}'];
 const ODD_BODIES = ['', 'null', '5', '"x"', '[]', '{', '{"__proto__":{"polluted":true}}'];
@@ -36,6 +36,15 @@ test('every request answers an odd body with an envelope', async () => {
     }
   }
   await expectAlive(backend, client);
+});
+
+test('a report that is nested too deeply for the log is no error', async () => {
+  const backend = await startBackend({ dataFolder: temporaryFolder() });
+  const body = `{"stack":${'['.repeat(32_000)}${']'.repeat(32_000)}}`;
+  for (const path of ['/funnel-service/api/reportCrash', '/game-server/debug/log']) {
+    const answer = await (await fetch(`${backend.url}${path}`, { method: 'POST', body })).json();
+    expect(answer.service.code).toBe(0);
+  }
 });
 
 test.each(['game', 'chat'] as const)('the %s socket outlives odd events', async (name) => {

@@ -45,6 +45,19 @@ test('a bad chat message gets an error and goes nowhere', async () => {
   expect(await chat.heard(LINE)).toEqual([]);
 });
 
+test('a chat message keeps its few lines, and fills no screen and turns no words around it', async () => {
+  const chat = await joined(await WireClient.guest(await startBackend()), 'chat');
+  const row = (count: number, end: string) => Array(count).fill('a').join(end);
+  const shown = {
+    'Nine sharp!\n\nAnna\r\nBen': 'Nine sharp!\n\nAnna\nBen',
+    [`Up${'\n'.repeat(249)}down`]: 'Up\n\ndown',
+    [row(125, '\n')]: `${row(12, '\n')} ${row(113, ' ')}`,
+    '\u202eHello\u2066': 'Hello',
+  };
+  for (const text of Object.keys(shown)) await chat.emit(SEND, { text });
+  expect((await chat.heard<ChatMessageJson>(LINE)).map(({ text }) => text)).toEqual(Object.values(shown));
+});
+
 test("naming another team's ids opens neither its chat nor its events nor its matches", async () => {
   const backend = await startBackend();
   const member = await WireClient.guest(backend, 'a');

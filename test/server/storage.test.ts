@@ -1,3 +1,4 @@
+import { spawnSync } from 'node:child_process';
 import {
   existsSync,
   mkdirSync,
@@ -14,7 +15,7 @@ import { setTimeout } from 'node:timers/promises';
 import { describe, expect, test } from 'vitest';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { Backend } from '#server/Backend';
-import type { State } from '#server/world/State';
+import type { Account, State } from '#server/world/State';
 import { eventually } from '#test/support/eventually';
 import { startBackend } from '#test/support/startBackend';
 import { WireClient } from '#test/support/WireClient';
@@ -105,6 +106,35 @@ test('on a full disk no order is confirmed and nothing changes, which the log sa
   expect(backend.switches.balance(GoodsType.GOLD)).toBe(200);
 });
 
+test('a disk that fails while nobody plays is told once, and holds changes back until it is sound again', async () => {
+  const dataFolder = temporaryFolder();
+  const lock = join(dataFolder, 'world.json.lock');
+  const lines: string[] = [];
+  const backend = await startBackend({ dataFolder, log: (line) => lines.push(line) });
+  const mark = readFileSync(lock, 'utf8');
+  rmSync(lock);
+  mkdirSync(lock);
+  await setTimeout(2500);
+  const client = await WireClient.guest(backend);
+  expect(await client.code('/news/markSeen')).toBe(-1);
+  expect(lines).toEqual([expect.stringMatching(/^The world cannot be saved.*$/)]);
+
+  rmdirSync(lock);
+  writeFileSync(lock, mark);
+  expect(await client.code('/news/markSeen')).toBe(0);
+});
+
+test('a disk that takes no world keeps the game from starting, with one line that says so', async () => {
+  const file = join(temporaryFolder(), 'file');
+  writeFileSync(file, '');
+  const { status, stderr } = spawnSync(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
+    env: { ...process.env, KICKVALE_DATA: join(file, 'data') },
+    encoding: 'utf8',
+    timeout: MINUTE,
+  });
+  expect([status, stderr]).toEqual([1, expect.stringMatching(/^Kickvale cannot start: ENOTDIR.*\n$/)]);
+});
+
 test.each([
   ['holds the file', `${process.ppid}`],
   ['of the same process id holds the file', `${process.pid}`],
@@ -161,6 +191,7 @@ test('files that cannot be read are set aside with a message, none overwriting a
 
 describe('a file that is JSON of the right format', () => {
   const last = <Row>(table: Map<string, Row>) => [...table.values()].at(-1) as Row;
+  const lastAccount = ({ players }: State) => last(players).account as Account;
 
   /** Saves a world that has been lived in and then meddled with, and tells whether the next start sets it aside. */
   async function isSetAside(meddle: (state: State) => unknown): Promise<boolean> {
@@ -194,6 +225,11 @@ describe('a file that is JSON of the right format', () => {
     ['an account is empty', ({ players }) => Object.assign(last(players), { account: {} })],
     ["a player's team is gone", ({ players, teams }) => teams.delete(`${last(players).teamId}`)],
     ['a team has no members list', ({ teams }) => Object.assign(last(teams), { memberIds: null })],
+    ['no players are left', ({ players }) => players.clear()],
+    ["a team's applications are null", ({ teams }) => Object.assign(last(teams), { applications: null })],
+    ['a team has locked out null', ({ teams }) => last(teams).lockedOut.push(null as never)],
+    ["a player's minigames are null", (state) => Object.assign(lastAccount(state), { minigamesMet: null })],
+    ["a player's transfers are null", (state) => Object.assign(lastAccount(state), { freeTransfersUsed: null })],
     ['a trophy is null', ({ players }) => last(players).account?.trophies.push(null as never)],
     ['a penalty room has no entrants', ({ penaltyRooms }) => Object.assign(penaltyRooms[0], { entrants: null })],
     ['the answers sent are no table', (state) => Object.assign(state, { replies: [] })],

@@ -119,6 +119,20 @@ describe('finding and joining a team', () => {
     await expectRefusal(backend, client, '/team/join', open(), -11);
   });
 
+  test('a clock that was set back keeps nobody waiting for his next change or for his answer', async () => {
+    const { backend, client, switches } = await quietLobby({ lively: true });
+    const open = () => ({ teamId: otherTeam(backend, 'open').id });
+    switches.setBalance(GoodsType.GOLD, 1000);
+    for (let change = 0; change < 5; change++) await client.data('/team/join', open());
+    await expectRefusal(backend, client, '/team/join', open(), -11);
+    const closed = otherTeam(backend, 'closed');
+    await client.data('/team/applyForTeam', { teamId: closed.id });
+    backend.advance(-DAY);
+    backend.advance(30 * SECOND);
+    expect(closed.applications).toEqual([]);
+    await client.data('/team/join', open());
+  });
+
   test('leaving costs what a change does, and the next team nothing more', async () => {
     const { backend, switches, client } = await quietLobby();
     const { team } = switches;
@@ -236,8 +250,11 @@ describe('a captain', () => {
   test('has nine in his squad from the start, and however many he kicks out', async () => {
     const { backend, switches, client } = await quietLobby({ seating: 'captain' });
     const former = switches.team;
-    for (const { id } of switches.teams.mates()) await client.data('/team/kickUser', { userToModify: id });
+    const kicked = switches.teams.mates();
+    for (const { id } of kicked) await client.data('/team/kickUser', { userToModify: id });
     expect(former.memberIds).toHaveLength(9);
+    switches.endSeason();
+    expect(backend.world.players.byIds(kicked.map(({ id }) => id))).toEqual([]);
 
     const founded = await client.data<TeamJson>('/team/create', DESIGN);
     expect([founded.players?.length, backend.world.teams.members(former).length]).toEqual([9, 9]);
@@ -286,6 +303,14 @@ describe('a captain', () => {
       nameValid: true,
       descriptionValid: false,
     });
+  });
+
+  test('gives his team a name and a motto that turn no words around them', async () => {
+    const { backend, client } = await quietLobby({ seating: 'captain' });
+    const turned = { ...DESIGN, name: '\u202eNight\u202c Owls\u200f', description: '\u2067We play late.\nCome along!' };
+    const { name, description } = DESIGN;
+    expect(await client.data('/team/update', turned)).toMatchObject({ team: { name, description } });
+    await expectRefusal(backend, client, '/team/update', { ...DESIGN, name: 'Idi\u200eots' }, -27);
   });
 
   test('accepts into the last place, takes it back, and accepts again; the applicant moves when the countdown ends', async () => {

@@ -12,6 +12,7 @@ export const roomEvents = [
     join(teamRoomOf(me.id));
     world.pushes.catchUp(me.id, socketId);
     world.players.tellPresence(me, socketId);
+    world.accounts.thankReferrer(me);
   }),
   // Open to all: it carries only the announced quick match, which stands on everybody's list before he enters it.
   onGameSocket(ClientEvent.CLIENT_JOIN_QUICK_MATCH_ROOM, ({ join }) => join(QUICK_MATCH_ROOM)),

@@ -42,16 +42,21 @@ export class Seasons {
   /** Seasons that went by while the world stood still are counted, but not played. */
   step(): void {
     const { now, state, timing } = this.world;
-    const { number, end } = state.season;
-    if (now < end) return;
-    const missed = Math.floor((now - end) / timing.season);
-    this.turn(number + 1 + missed, end + missed * timing.season);
+    const { number, start, end } = state.season;
+    // Only a clock that was set back leaves a season so far ahead. Nobody waits until it has caught up again.
+    if (start > now + timing.day) this.turn(number + 1, now);
+    else if (now >= end) {
+      const missed = Math.floor((now - end) / timing.season);
+      this.turn(number + 1 + missed, end + missed * timing.season);
+    }
   }
 
   turn(number: number, start: number): void {
-    const { state, pushes, accounts } = this.world;
+    const { state, pushes, accounts, players } = this.world;
     this.playOut();
     for (const room of state.season.rooms) this.world.attempt(room, () => this.honour(room));
+    // Until now they have stood in the season's rankings.
+    players.forgetOutcasts();
     this.open(number, start, this.prizeWinners());
     pushes.push(accounts.audience(), SocketCustomEvent.ContestEvent.SEASON_OVER, { globalRegion: GLOBAL_REGION });
   }

@@ -9,7 +9,7 @@ import { PagePhoneBridge } from '#game/platform/browser/PagePhoneBridge';
 import { startGameBackend, until } from '#test/support/backend';
 import { FakePhone } from '#test/support/FakePhone';
 import { assembleGame, type TestGame } from '#test/support/game';
-import { enterLobby } from '#test/support/road';
+import { enterLobby, launchOnline, press } from '#test/support/road';
 
 const CONFIG = { link: 'https://play.test/?r={key}&again={key}&{other}', linkKeys: ['{key}', '{other}'], reward: null };
 
@@ -77,7 +77,7 @@ it.each([
   expect(game.recorder.only(...closing)).toEqual(closing);
 });
 
-it('brings a player the reward for a friend who opens the shared link', async () => {
+it('brings a player the reward for a friend who opens the shared link, with the name that he chooses', async () => {
   const backend = await startGameBackend();
   const options = { settings: { platform: BuildTypePlatform.ANDROID } };
   game = await enterLobby(backend, options);
@@ -88,7 +88,15 @@ it('brings a player the reward for a friend who opens the shared link', async ()
   vi.stubGlobal('navigator', {});
   vi.stubGlobal('location', { search });
   const { installReferrer } = new PagePhoneBridge();
-  await enterLobby(backend, { ...options, platform: { phone: Object.assign(new FakePhone(), { installReferrer }) } });
-  const rewards = player.account.news.filter(({ type }) => type === NewsMessageType.REFERRAL_REWARD);
-  expect(rewards).toHaveLength(1);
+  backend.options.seating = 'tutorial';
+  const phone = Object.assign(new FakePhone(), { installReferrer });
+  const { host } = await launchOnline(backend, { ...options, platform: { phone } });
+  await press('ButtonGuest');
+  await press('NicknameGroup/NameEntry/EditBox');
+  host.textInput.replaceAll('Mila');
+  host.textInput.leave();
+  await press('NicknameGroup/ConfirmButton');
+  const rewards = () => player.account.news.filter(({ type }) => type === NewsMessageType.REFERRAL_REWARD);
+  await until(() => rewards().length > 0);
+  expect(rewards().map(({ sender }) => sender?.name)).toEqual(['Mila']);
 });
