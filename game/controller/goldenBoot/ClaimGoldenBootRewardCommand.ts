@@ -2,7 +2,7 @@ import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { RequestType } from '#game/constants/network/RequestType';
 import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
-import { blockInputs, request, runScenario } from '#game/model/actions/steps';
+import { blockInputs, request, runScenario, showLoadingOverlay } from '#game/model/actions/steps';
 import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
 import type { GoldenBootRewardIdentifierVO } from '#game/model/goldenBoot/vo/GoldenBootRewardIdentifierVO';
 
@@ -12,6 +12,7 @@ export class ClaimGoldenBootRewardCommand extends SimpleCommand<GoldenBootReward
     runScenario({
       steps: [
         blockInputs(OverlayRequests.GOLDEN_BOOT_CLAIM),
+        showLoadingOverlay(),
         request(RequestType.CLAIM_GOLDEN_BOOT_REWARD, () => identifier),
       ],
     });

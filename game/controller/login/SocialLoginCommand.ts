@@ -3,7 +3,7 @@ import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { SocialNetworkNotifications } from '#game/constants/social/SocialNetworkNotifications';
 import type { SocialPlatformType } from '#game/constants/social/SocialPlatformType';
-import { blockInputs, runScenario, send, unblockInputs } from '#game/model/actions/steps';
+import { blockInputs, runScenario, send, showLoadingOverlay, unblockInputs } from '#game/model/actions/steps';
 import { CreateTemporarySocialPlatformAction } from '#game/model/login/CreateTemporarySocialPlatformAction';
 import { ServerLoginAction } from '#game/model/login/ServerLoginAction';
 import { SocialNetworkProxy } from '#game/model/social/SocialNetworkProxy';
@@ -17,6 +17,7 @@ export class SocialLoginCommand extends SimpleCommand<SocialPlatformType> {
       name,
       steps: [
         blockInputs(name),
+        showLoadingOverlay(),
         new CreateTemporarySocialPlatformAction(platform),
         new ServerLoginAction(true),
         unblockInputs(name),

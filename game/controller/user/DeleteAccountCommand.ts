@@ -4,9 +4,8 @@ import { MonitoringFunnelEvent } from '#game/constants/monitoring/MonitoringFunn
 import { MonitoringNotifications } from '#game/constants/monitoring/MonitoringNotifications';
 import { RequestType } from '#game/constants/network/RequestType';
 import { SocketNotifications } from '#game/constants/network/SocketNotifications';
-import { UINotifications } from '#game/constants/ui/UINotifications';
 import { UserNotifications } from '#game/constants/user/UserNotifications';
-import { request, runScenario, send } from '#game/model/actions/steps';
+import { request, runScenario, send, showLoadingOverlay } from '#game/model/actions/steps';
 
 /** The device forgets its player only once the server has: an account that lives on must stay within reach. */
 export class DeleteAccountCommand extends SimpleCommand {
@@ -15,7 +14,7 @@ export class DeleteAccountCommand extends SimpleCommand {
       steps: [
         send(MonitoringNotifications.REPORT_FUNNEL_EVENT, MonitoringFunnelEvent.MainGameFlow.ACCOUNT_DELETED),
         send(MonitoringNotifications.RESET),
-        send(UINotifications.ADD_BLOCK_INPUTS_REQUEST),
+        showLoadingOverlay(),
         // The server is about to cut them, which would be taken for a failure.
         send(SocketNotifications.DISCONNECT_SOCKETS),
         request(RequestType.DELETE_ACCOUNT),

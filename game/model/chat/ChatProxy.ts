@@ -54,12 +54,13 @@ export class ChatProxy extends AbstractSocketContainerProxy {
       ({ id, room, timestamp }) =>
         timestamp >= newest && this.teams.isMyTeam(room) && !history.some((message) => isSameId(message.id, id)),
     );
-    this._messages = [...history, ...later].slice(-CHAT_LENGTH);
+    this._messages = [...history, ...later];
   }
 
   /** @param countUnseen false while the chat screen is open, so that the message is seen at once */
   pushMessage(message: ChatMessageVO, countUnseen = true): void {
-    this._messages = [...this._messages, message].slice(-CHAT_LENGTH);
+    const length = Math.max(this._messages.length, CHAT_LENGTH);
+    this._messages = [...this._messages, message].slice(-length);
     if (!this.messageCausesNotification(message)) return;
     if (countUnseen) this._unseenMessageCount++;
     else this.setLastSeenMessageId(message.id);

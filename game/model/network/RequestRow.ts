@@ -3,14 +3,14 @@ import { HttpMethod } from '#game/constants/network/HttpMethod';
 import type { ServiceName } from './NetworkConfig';
 import type { NetworkResponseParser } from './parsers/NetworkResponseParser';
 
+type ParserFor<Body> = new () => NetworkResponseParser & { parseResponse(data: never): Body };
+
 /** A success whose receivers read a body needs a parser that makes it. */
-type ParserFor<Success> = NetworkResponseParser & {
-  parseResponse(data: never): Success extends keyof Bodies ? Bodies[Success] : unknown;
-};
+type Parsing<Success> = Success extends keyof Bodies
+  ? { readonly parser: ParserFor<Bodies[Success]> }
+  : { readonly parser?: ParserFor<unknown> };
 
 interface Outcome<Success extends string = string> {
-  /** Without one, the envelope's data is handed on as it came. */
-  readonly parser?: new () => ParserFor<NoInfer<Success>>;
   /** Without one, only the sender's callback learns of a success. */
   readonly success?: Success;
   /** Without one, a failure ends in the reconnect popup. */
@@ -20,6 +20,8 @@ interface Outcome<Success extends string = string> {
 }
 
 export interface RequestRow extends Outcome {
+  /** Without one, the envelope's data is handed on as it came. */
+  readonly parser?: ParserFor<unknown>;
   readonly service: ServiceName;
   readonly method: HttpMethod;
   readonly path: string;
@@ -34,7 +36,7 @@ export const SILENT = '';
 export function service(name: ServiceName) {
   const word =
     (method: HttpMethod, isLookUp?: boolean) =>
-    <Success extends string>(path: string, outcome?: Outcome<Success>): RequestRow => ({
+    <Success extends string>(path: string, outcome?: Outcome<Success> & Parsing<NoInfer<Success>>): RequestRow => ({
       service: name,
       method,
       path,

@@ -206,6 +206,28 @@ it('forgets the oldest messages of a lobby that stays open, but not under a read
   expect(rows()).toHaveLength(100);
 });
 
+it('keeps a long history whole, with what is unread of it, and grows no longer', async () => {
+  const { switches, world } = await enterTeam('member');
+  const [mate] = switches.teams.mates();
+  const { chat } = switches.team;
+  world.chat.say(mate, 'Read');
+  await press('ChatButton');
+  await press('ChatContent/CloseButton');
+  const line = chat[chat.length - 1];
+  for (let number = 1; number <= 50; number++) chat.unshift({ ...line, id: `old ${number}`, timestamp: 0 });
+  for (let number = 1; number <= 150; number++)
+    chat.push({ ...line, id: `new ${number}`, timestamp: line.timestamp + number });
+  const { length } = chat;
+  await mishaps.pause();
+  expect(badgeOn('ChatButton')).toBe('150');
+  await press('ChatButton');
+  expect(rows()).toHaveLength(length);
+
+  world.chat.say(mate, 'Hello');
+  await arrivalOf('Hello');
+  expect([rows().length, facade.retrieveProxy(ChatProxy).getMessages().length]).toEqual([length, length]);
+});
+
 it("sends the captain's special message to the chat and to the news", async () => {
   const game = await enterTeam('captain');
   await press('ChatButton');

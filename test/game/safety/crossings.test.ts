@@ -8,7 +8,7 @@ import { Crossing } from '#test/support/crossing/Crossing';
 import { findPlans, type Plan } from '#test/support/crossing/plans';
 import { SITUATIONS } from '#test/support/crossing/situations';
 
-/** What has once stranded a player, and what waits for one tap only. */
+/** What has once stranded a player or kept him waiting without a spinner, and what waits for one tap only. */
 const CHOSEN = [
   'in penalty reward + late daily bonus',
   'in penalty reward + midnight',
@@ -20,6 +20,10 @@ const CHOSEN = [
   'slowly into player in a match + whistle',
   'slowly into transfers in a match + final whistle',
   'slowly into transfers in a match + new season',
+  'slowly into cup + whistle',
+  'slowly into claimed boots reward + whistle',
+  'slowly into sign-in before a purchase + whistle',
+  'slowly into deleted account + lost socket',
   '1 s into shot at goal + whistle',
   '2 s into turn + final whistle',
   'into shoot-out + new season',

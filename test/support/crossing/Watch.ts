@@ -1,6 +1,7 @@
 import { engine } from '#engine/core/Engine';
 import { facade } from '#engine/framework/Facade';
 import { MediatorNames } from '#game/constants/MediatorNames';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
 import { UserInputProxy } from '#game/model/ui/UserInputProxy';
 import { shown } from '../road';
@@ -17,6 +18,8 @@ const PATIENCE: Record<Plight, number> = {
 const UNGATED = ['TeamInfoWindow', 'PassMinigameWindow', 'LiveMatchRewardWindow', 'TutorialAnnotation'];
 /** What else tells the player to wait: the countdown of the penalty queue, and the loading scene. */
 const WAITING_SIGNS = ['QueueContent/Timer', 'LoadingProgressGroup', 'LoadingSpinner'];
+/** The league's page is meant to open without a spinner, however long it takes. */
+const SPARED_BLOCK = ScenarioNames.ROOM_LEADERBOARD_OPEN_SCENARIO;
 
 /** Looks at the game again and again, and notes what a player should not have to bear for so long. */
 export class Watch {
@@ -45,7 +48,7 @@ export class Watch {
   }
 
   private judge(): void {
-    if (!this.plight) return;
+    if (!this.plight || this.blocks === SPARED_BLOCK) return;
     const patience = PATIENCE[this.plight] + (this.plight === 'is busy' ? this.delay : 0);
     const time = engine.clock.now() - this.start;
     if (time > patience) this.faults.push(`For ${(time / 1000).toFixed(1)} s the game ${this.plight} (${this.blocks})`);

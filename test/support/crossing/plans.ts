@@ -21,7 +21,8 @@ const AT_REST: Moment = { slowness: 0 };
 const MOMENTS: [string, Moment][] = [
   ['in', AT_REST],
   ['into', { delay: 150, slowness: 0 }],
-  ['slowly into', { delay: 2000, slowness: 10_000 }],
+  // What is left of the answer is longer than a wait without a spinner is borne.
+  ['slowly into', { delay: 1000, slowness: 10_000 }],
 ];
 const PACE = 500;
 

@@ -146,6 +146,14 @@ export const SITUATIONS: Readonly<Record<string, Situation>> = {
     wait: PAYMENT_TIME,
     way: ['ShopButton', 'Tabs/TabGold', 'Layout/StoreProduct/Button'],
   },
+  'sign-in before a purchase': {
+    wait: PAYMENT_TIME,
+    way: ['ShopButton', 'Tabs/TabGold', 'Layout/StoreProduct/Button', 'Layout/ButtonGoogle'],
+  },
+  'deleted account': {
+    way: ['PlayerButton', 'SettingsButton', 'DeleteAccount/Button', 'ButtonContainer/ConfirmButton'],
+    needsTeam: false,
+  },
   'energy for gold': { way: ['ShopButton', 'Layout/StoreProduct/Button'] },
   'team selection': { world: { seating: 'none' }, way: [], sign: 'TeamSelectionLine', needsTeam: false },
 };

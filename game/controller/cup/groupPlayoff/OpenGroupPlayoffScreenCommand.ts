@@ -3,7 +3,7 @@ import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotific
 import { MatchScreenType } from '#game/constants/lobby/MatchScreenType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { showPage } from '#game/controller/lobby/match/pageSteps';
-import { blockInputs, runScenario, send, skippableRequest } from '#game/model/actions/steps';
+import { blockInputs, runScenario, send, showLoadingOverlay, skippableRequest } from '#game/model/actions/steps';
 import { GroupPlayoffProxy } from '#game/model/cup/GroupPlayoffProxy';
 
 const { GroupPlayoffScreen } = LobbySceneNotifications;
@@ -16,6 +16,7 @@ export class OpenGroupPlayoffScreenCommand extends SimpleCommand {
       name: SCENARIO_NAME,
       steps: [
         blockInputs(SCENARIO_NAME),
+        showLoadingOverlay(),
         roomRequest && skippableRequest(roomRequest),
         send(GroupPlayoffScreen.UPDATE),
         showPage(MatchScreenType.GROUP_PLAYOFF, GroupPlayoffScreen.CLOSE_CLICKED),

@@ -42,6 +42,7 @@ export class LobbyChatScreenViewLogic extends AbstractLobbyScreenViewLogic {
   private readonly sendButton = this.viewData.requireComponent(ButtonAnimatedComponent, 'Composer/SendButton');
   private readonly specialToggle = this.viewData.requireComponent(Toggle, 'SpecialToggle/CheckBox');
   private readonly _messageMap = new Map<string, LobbyChatMessageViewLogic>();
+  private _length = CHAT_LENGTH;
   private _enabled = true;
   private _playersOnline = 0;
   private _playersTotal = 0;
@@ -69,7 +70,9 @@ export class LobbyChatScreenViewLogic extends AbstractLobbyScreenViewLogic {
     this.list.updateLayout();
   }
 
+  /** @param messages all that the chat keeps */
   addMessages(messages: readonly LobbyChatMessageVO[]): void {
+    this._length = Math.max(messages.length, CHAT_LENGTH);
     const added = messages.filter((message) => this.createNewMessage(message));
     if (added.length === 0) return;
     this.showNewest();
@@ -142,7 +145,7 @@ export class LobbyChatScreenViewLogic extends AbstractLobbyScreenViewLogic {
 
   /** Nobody reads the oldest rows now, so those too many can go. */
   private showNewest(): void {
-    for (const row of this.list.items.slice(0, -CHAT_LENGTH)) {
+    for (const row of this.list.items.slice(0, -this._length)) {
       this.list.removeItem(row.id);
       this._messageMap.delete(row.id);
       discard(row);
