@@ -248,6 +248,7 @@ export default {
         topText: 'ODMĚNY',
         buttonStats: 'STATISTIKY',
         statsTitle: 'STATISTIKY',
+        noGoals: 'ŽÁDNÉ GÓLY',
         yourTeam: 'TVŮJ TÝM',
         opponentTeam: 'SOUPEŘ',
         backButton: 'ZPĚT',

@@ -247,6 +247,7 @@ export default {
         topText: 'REWARDS',
         buttonStats: 'STATS',
         statsTitle: 'STATS',
+        noGoals: 'KEINE TORE',
         yourTeam: 'YOUR TEAM',
         opponentTeam: 'OPPONENT',
         backButton: 'BACK',

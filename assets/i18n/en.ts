@@ -246,6 +246,7 @@ export default {
         topText: 'REWARDS',
         buttonStats: 'STATS',
         statsTitle: 'STATS',
+        noGoals: 'NO GOALS',
         yourTeam: 'YOUR TEAM',
         opponentTeam: 'OPPONENT',
         backButton: 'BACK',

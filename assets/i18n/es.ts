@@ -247,6 +247,7 @@ export default {
         topText: 'PREMIOS',
         buttonStats: 'ESTADÍSTICAS',
         statsTitle: 'ESTADÍSTICAS',
+        noGoals: 'SIN GOLES',
         yourTeam: 'TU EQUIPO',
         opponentTeam: 'RIVAL',
         backButton: 'VOLVER',

@@ -248,6 +248,7 @@ export default {
         topText: 'RÉCOMPENSES',
         buttonStats: 'STATISTIQUES',
         statsTitle: 'STATISTIQUES',
+        noGoals: 'AUCUN BUT',
         yourTeam: 'TON ÉQUIPE',
         opponentTeam: 'ADVERSAIRE',
         backButton: 'RETOUR',

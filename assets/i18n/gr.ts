@@ -248,6 +248,7 @@ export default {
         topText: 'ΕΠΑΘΛΑ',
         buttonStats: 'ΣΤΑΤΙΣΤΙΚΑ',
         statsTitle: 'ΣΤΑΤΙΣΤΙΚΑ',
+        noGoals: 'ΚΑΝΕΝΑ ΓΚΟΛ',
         yourTeam: 'Η ΟΜΑΔΑ ΣΟΥ',
         opponentTeam: 'ΑΝΤΙΠΑΛΟΣ',
         backButton: 'ΠΙΣΩ',

@@ -248,6 +248,7 @@ export default {
         topText: 'NAGRADE',
         buttonStats: 'STATISTIKA',
         statsTitle: 'STATISTIKA',
+        noGoals: 'NEMA GOLOVA',
         yourTeam: 'TVOJA MOMČAD',
         opponentTeam: 'PROTIVNIK',
         backButton: 'NATRAG',

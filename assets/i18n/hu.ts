@@ -248,6 +248,7 @@ export default {
         topText: 'JUTALMAK',
         buttonStats: 'STATISZTIKA',
         statsTitle: 'STATISZTIKA',
+        noGoals: 'NEM ESETT GÓL',
         yourTeam: 'CSAPATOD',
         opponentTeam: 'ELLENFÉL',
         backButton: 'VISSZA',

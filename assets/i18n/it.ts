@@ -248,6 +248,7 @@ export default {
         topText: 'PREMI',
         buttonStats: 'STATISTICHE',
         statsTitle: 'STATISTICHE',
+        noGoals: 'NESSUN GOL',
         yourTeam: 'LA TUA SQUADRA',
         opponentTeam: 'AVVERSARI',
         backButton: 'INDIETRO',

@@ -248,6 +248,7 @@ export default {
         topText: 'BELONINGEN',
         buttonStats: 'STATISTIEKEN',
         statsTitle: 'STATISTIEKEN',
+        noGoals: 'GEEN DOELPUNTEN',
         yourTeam: 'JOUW TEAM',
         opponentTeam: 'TEGENSTANDER',
         backButton: 'TERUG',

@@ -248,6 +248,7 @@ export default {
         topText: 'PRÉMIOS',
         buttonStats: 'ESTATÍSTICAS',
         statsTitle: 'ESTATÍSTICAS',
+        noGoals: 'SEM GOLOS',
         yourTeam: 'A TUA EQUIPA',
         opponentTeam: 'ADVERSÁRIO',
         backButton: 'VOLTAR',

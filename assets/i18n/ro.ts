@@ -247,6 +247,7 @@ export default {
         topText: 'PREMII',
         buttonStats: 'STATISTICI',
         statsTitle: 'STATISTICI',
+        noGoals: 'NICIUN GOL',
         yourTeam: 'ECHIPA TA',
         opponentTeam: 'ADVERSAR',
         backButton: 'ÎNAPOI',

@@ -248,6 +248,7 @@ export default {
         topText: 'ÖDÜLLER',
         buttonStats: 'İSTATİSTİK',
         statsTitle: 'İSTATİSTİK',
+        noGoals: 'GOL YOK',
         yourTeam: 'TAKIMIN',
         opponentTeam: 'RAKİP',
         backButton: 'GERİ',

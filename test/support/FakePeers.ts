@@ -28,7 +28,13 @@ export class FakePeerLink implements PeerConnection {
 
   signal(signal: unknown): void {
     const { type, link } = signal as { type: string; link: number };
-    this.other = this.links[link];
+    const sender = this.links[link];
+    // A browser, too, gives up a link that is given a signal of another.
+    if (type === 'offer' ? this.other : sender.other !== this) {
+      this.fail();
+      return;
+    }
+    this.other = sender;
     if (type === 'offer') this.describe('answer');
     else if (!this.other.isDestroyed) for (const side of [this, this.other]) side.connect();
   }

@@ -18,6 +18,7 @@ import {
   waitUntil,
 } from '#game/model/actions/steps';
 import { SocketProviderProxy } from '#game/model/network/socket/SocketProviderProxy';
+import { SimplePeerController } from '#game/model/penalty/link/SimplePeerController';
 import { PenaltyGameProxy } from '#game/model/penalty/PenaltyGameProxy';
 import { showRoom } from './penaltySteps';
 
@@ -42,6 +43,8 @@ export class JoinPenaltyQueueCommand extends SimpleCommand {
     if (!room || isPaired) return;
     const { multiplier, queueDuration: duration } = room;
     penalty.isInQueue = true;
+    // A former opponent's phone may have gone on signalling, which would spoil the link to the next.
+    SimplePeerController.clear();
     // The physics is a large download, and an opponent does not wait long for it.
     for (const path of penalty.getAssetsList()) engine.assets.request(path);
     runScenario({

@@ -18,11 +18,8 @@ export class StartMultiplayerGameCommand extends SimpleCommand<SocketPenaltyServ
 
   execute({ body: { target, gameInfo: game } }: Notification<SocketPenaltyServerMessage>): void {
     const { penalty } = this;
-    if (!game || !penalty.isInQueue) {
-      // It comes too late: the bot has stepped in. What its sender has signalled so far must not reach a later link.
-      if (!SimplePeerController.connected) SimplePeerController.clear();
-      return;
-    }
+    // It may come too late: the bot has stepped in.
+    if (!game || !penalty.isInQueue) return;
     penalty.isInQueue = false;
     penalty.setPenaltyOpponentSocket(target);
     this.sendNotification(PenaltyGameNotifications.HANDLE_GAME_START_RESPONSE, game);

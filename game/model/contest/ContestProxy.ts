@@ -1,4 +1,3 @@
-import type { BodyOf } from '#engine/framework/Notification';
 import { ContestNotifications } from '#game/constants/contest/ContestNotifications';
 import { convertComplexToMain, MatchType } from '#game/constants/contest/MatchType';
 import { SocketCustomEvent } from '#game/constants/network/SocketCustomEvent';
@@ -47,8 +46,6 @@ export class ContestProxy extends AbstractSocketContainerProxy {
   contestLiveRewardClaimingId: string | undefined;
   /** The player's distance that the contest already counts and the screen does not show yet. */
   myPlayerTemporaryScoreDecrement = 0;
-  /** Rises with every event that a list of the matches must not miss, which is all but runs and emojis. */
-  eventCount = 0;
 
   private list: ContestVO[] = [];
   private listedAt: number | undefined;
@@ -281,14 +278,6 @@ export class ContestProxy extends AbstractSocketContainerProxy {
       otherTeams: this.list.map(({ teamId }) => teamId),
     };
     this.connection.joinRoom(SocketCustomEvent.ClientEvent.CLIENT_JOIN_ROOM, message);
-  }
-
-  private forwardAndCount<Name extends string>(notification: Name): (payload: BodyOf<Name>) => void {
-    const forward = this.forward(notification);
-    return (payload) => {
-      this.eventCount++;
-      forward(payload);
-    };
   }
 
   /** A season shorter than a day counts as one day, and the days before its start count as those of the last one. */

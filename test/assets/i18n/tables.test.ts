@@ -50,12 +50,12 @@ const longestLine = (text: string) =>
 
 describe('the English table', () => {
   it.each<[string, number, (text: string) => unknown]>([
-    ['texts', 659, () => true],
+    ['texts', 660, () => true],
     ['texts with placeholders', 58, placeholders],
     ['texts with markup', 20, tags],
     ['texts of several lines', 49, (text) => lineCount(text) > 1],
     ['texts with a blank at an edge', 6, (text) => text !== text.trim()],
-    ['texts in capitals', 597, isInCapitals],
+    ['texts in capitals', 598, isInCapitals],
   ])('has its %s: %d', (_, count, matches) => {
     expect(Object.values(english).filter(matches)).toHaveLength(count);
   });

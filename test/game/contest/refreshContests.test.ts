@@ -3,9 +3,11 @@ import { facade } from '#engine/framework/Facade';
 import { ContestResultType } from '#game/constants/contest/ContestResultType';
 import { MatchType } from '#game/constants/contest/MatchType';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
+import { TeamProxy } from '#game/model/team/TeamProxy';
 import type { Backend } from '#server/Backend';
+import type { TeamSwitches } from '#server/TeamSwitches';
 import { startOf } from '#server/world/matches';
-import type { Match } from '#server/world/State';
+import type { Match, Player } from '#server/world/State';
 import { playFor, requestsTo, until } from '#test/support/backend';
 import { enterQuietMatch } from '#test/support/match';
 import { mishaps } from '#test/support/minigame';
@@ -46,6 +48,19 @@ it('lists the matches in the order of their announcements, whichever answer come
     await playFor(500);
   }
   expect(listed().filter((id) => before.some((match) => match.id === id))).toEqual([...later, next]);
+});
+
+it.each<[string, (teams: TeamSwitches, mate: Player) => void]>([
+  ['has joined', (teams) => teams.fill()],
+  ['has left', (teams, mate) => teams.kick(mate)],
+  ['is the new captain', (teams, mate) => teams.makeCaptain(mate)],
+])('keeps it that a team-mate %s while the matches are fetched', async (_, change) => {
+  const { backend, switches } = await enterQuietLobby();
+  const { teams, team } = switches;
+  await returnDuring(backend, () => change(teams, teams.mates()[0]));
+  const held = facade.retrieveProxy(TeamProxy).getMyTeam();
+  expect(held?.players.map(({ id }) => id).sort()).toEqual([...team.memberIds].sort());
+  expect(held?.getCaptainId()).toBe(team.captainId);
 });
 
 it('keeps a final whistle, and the reward that waits since, that blows while the matches are fetched', async () => {

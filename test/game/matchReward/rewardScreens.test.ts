@@ -79,7 +79,10 @@ it('lists the goals team by team on a page that takes no collect tap', async () 
 
   show(score(0, 1));
   await press('StatsButton');
-  expect(lines()).toEqual(['OPPONENT', "Kai | 35m, 12'"]);
+  expect([...lines(), textAt('NoGoals/Label')]).toEqual(['OPPONENT', "Kai | 35m, 12'", undefined]);
+  show(score(0, 0));
+  await press('StatsButton');
+  expect([...lines(), textAt('NoGoals/Label')]).toEqual(['NO GOALS']);
   await press('StatsPage/BackButton');
   await press('CollectButton');
   expect(recorder.names).toContain(MatchScreen.REWARD_COLLECT_CLICKED);

@@ -100,6 +100,20 @@ test.each([
   expectCountersSettled(room.backend);
 });
 
+test.each([
+  { when: 'at once', wait: 0, next: undefined },
+  { when: 'once the next is announced', wait: 90_000, next: 'PenaltyMatchMini' },
+])('the card of an ended room that the player never entered makes way when tapped $when', async ({ wait, next }) => {
+  const room = await enterRoom();
+  room.backend.switches.endPenaltyRoom(3000);
+  await refreshRoom(room);
+  await playFor(4000 + wait);
+  tap(requireShown(`${CARD}/Button`));
+  await until(() => !shown(CARD), 5000);
+  await until(isInLobby);
+  expect([shown('PenaltyMatchMini')?.name, room.sent('/collectReward')]).toEqual([next, []]);
+});
+
 test('the card follows the next room from its announcement on, with the held stake and the players online', async () => {
   const room = await enterRoom();
   const { world } = room.backend;

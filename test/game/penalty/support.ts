@@ -35,8 +35,8 @@ export type Room = Awaited<ReturnType<typeof enterRoom>>;
 export const untilShown = (path: string): Promise<void> => until(() => shown(path), 90_000);
 
 /** The other phone, worked by the test: it joins the queue, carries its link's signals, and says what it is told to. */
-export async function createOpponent({ backend, platform }: Room) {
-  const client = await WireClient.guest(backend, 'opponent');
+export async function createOpponent({ backend, platform }: Room, name = 'opponent') {
+  const client = await WireClient.guest(backend, name);
   const { socket } = await client.connect('game');
   const heard: ISimplePeerData[] = [];
   const signals: unknown[] = [];

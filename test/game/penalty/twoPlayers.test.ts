@@ -100,6 +100,22 @@ test('a link that fails during a wait ends that wait at once', async () => {
   await expectOneGame(room);
 });
 
+test('a former opponent whose phone goes on signalling spoils no later game', async () => {
+  const { room, opponent } = await connect('guest');
+  room.platform.peers.links[0].fail();
+  await playFor(1000);
+  await opponent.openLink();
+  await expectOneGame(room);
+
+  const next = await createOpponent(room, 'next');
+  await next.queue();
+  await press('RewardContent/PlayAgainButton');
+  await until(() => shown('QueueContent'));
+  await next.openLink();
+  await until(() => shown('TopContent'));
+  expect(room.sent('/singleplayer')).toEqual([]);
+});
+
 test('a link that does not come in time leaves the game to the bot, and meanwhile the player can neither leave nor pay again', async () => {
   const room = await enterRoom();
   const opponent = await createOpponent(room);

@@ -4,6 +4,7 @@ import {
   Caption,
   Colors,
   Column,
+  EmptyNote,
   Halo,
   Headline,
   Image,
@@ -60,6 +61,7 @@ const statsPage = (
     <Title textKey="scene.lobby.matchReward.statsTitle" y={612} width={860} />
     <Well y={10} width={INNER_WIDTH} height={1040} />
     <ScrollList y={10} width={INNER_WIDTH} height={1024} spacing={10} padding={12} />
+    <EmptyNote name="NoGoals" icon={iconPath('Ball')} textKey="scene.lobby.matchReward.noGoals" y={10} />
     <SecondaryButton name="BackButton" textKey="scene.lobby.matchReward.backButton" y={-604} width={520} />
   </node>
 );

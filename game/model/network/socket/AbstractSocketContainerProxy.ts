@@ -34,6 +34,15 @@ export abstract class AbstractSocketContainerProxy extends ModelProxy {
     return (payload) => this.sendNotification<string>(notification, payload);
   }
 
+  /** As `forward`, for whatever matches and teams must not miss: all but runs, emojis and who is online. */
+  protected forwardAndCount<Name extends string>(notification: Name): (payload: BodyOf<Name>) => void {
+    const forward = this.forward(notification);
+    return (payload) => {
+      this.connection.eventCount++;
+      forward(payload);
+    };
+  }
+
   private removeSocketListeners(socket: SocketConnection): void {
     for (const event of Object.keys(this.socketHandlers)) socket.off(event);
   }

@@ -12,6 +12,9 @@ export abstract class AbstractSocketProxy extends ModelProxy {
   static readonly CONNECTION_TIMEOUT = 5000;
   static readonly CONNECTION_ATTEMPTS = 3;
 
+  /** Rises with every event that makes matches or teams which are being fetched out of date. */
+  eventCount = 0;
+
   private connection: SocketConnection | undefined;
   private currentStatus = SocketStatus.UNINITIALIZED;
   private hasGivenUp = false;

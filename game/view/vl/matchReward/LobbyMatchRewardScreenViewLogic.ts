@@ -41,6 +41,7 @@ export class LobbyMatchRewardScreenViewLogic extends AbstractRewardScreenViewLog
     this.goals.clear(true);
     this.listGoals(reward.myGoals, true);
     this.listGoals(reward.opponentGoals, false);
+    this.statsPage.require('NoGoals').active = this.goals.items.length === 0;
     for (const title of this.viewData.require('RewardPage/Result/Titles').children)
       title.active = title.name === TITLES[result];
   }
