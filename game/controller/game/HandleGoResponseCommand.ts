@@ -1,13 +1,14 @@
-import type { Notification } from '#engine/framework/Notification';
-import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { GameNotifications } from '#game/constants/game/GameNotifications';
 import { SlotActionType } from '#game/constants/game/SlotActionType';
 import { StaminaNotifications } from '#game/constants/game/StaminaNotifications';
 import { LevelNotifications } from '#game/constants/level/LevelNotifications';
 import { MonitoringFunnelEvent } from '#game/constants/monitoring/MonitoringFunnelEvent';
 import { MonitoringNotifications } from '#game/constants/monitoring/MonitoringNotifications';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { LocalStorageKey } from '#game/constants/storage/LocalStorageKey';
+import { runScenario, send, waitUntil } from '#game/model/actions/steps';
 import { GameActionProxy } from '#game/model/game/GameActionProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
 import { GoResultProxy } from '#game/model/game/GoResultProxy';
@@ -15,32 +16,43 @@ import { StaminaProxy } from '#game/model/game/StaminaProxy';
 import type { GoResponseVO } from '#game/model/game/vo/GoResponseVO';
 import { MonitoringProxy } from '#game/model/monitoring/MonitoringProxy';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
+import { goodsValue } from '#game/model/score/goodsValue';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { LocalStorageProxy } from '#game/model/storage/LocalStorageProxy';
+import { MinigameAnswerCommand } from '../minigame/MinigameAnswerCommand';
+import { isPlayerFree } from '../ui/freeMoments';
 
 const { OUT_OF_STAMINA, PASS_MINIGAME_SPIN, PASS_NEXT_SPIN, SLOT_SPIN } = MonitoringFunnelEvent.MainGameFlow;
 
 /** The balances take the result at once; the counters follow when its icons land. */
-export class HandleGoResponseCommand extends SimpleCommand<GoResponseVO> {
-  execute({ body: answer }: Notification<GoResponseVO>): void {
+export class HandleGoResponseCommand extends MinigameAnswerCommand<GoResponseVO> {
+  protected override book(answer: GoResponseVO, isLate: boolean): void {
     this.reportSpin(answer);
-    const result = this.facade.retrieveProxy(GoResultProxy);
-    result.setGoResult(answer);
+    const experience = goodsValue(answer.rewards, GoodsType.EXPERIENCE);
+    if (experience > 0) this.facade.retrieveProxy(ScoreProxy).addGoods(GoodsType.EXPERIENCE, experience);
+    this.facade.retrieveProxy(PlayerProxy).shields += goodsValue(answer.rewards, GoodsType.SHIELD);
+    // Newer turns may have spent some since. The balances are fetched after a late answer.
+    if (!isLate) this.bookEnergy(answer);
+    this.sendNotification(LevelNotifications.HANDLE_LEVEL_UP_DATA, answer.levelUp);
+    // Its window would otherwise wait for the end of another turn.
+    if (isLate) runScenario({ steps: [waitUntil(isPlayerFree), send(LevelNotifications.CHECK_LEVEL_UP)] });
+  }
+
+  protected override show(answer: GoResponseVO): void {
+    this.facade.retrieveProxy(GoResultProxy).setGoResult(answer);
     this.facade.retrieveProxy(GameActionProxy).action = answer.action;
+    this.sendNotification(GameNotifications.START_GO_REWARD_SCENARIO);
+    this.sendNotification(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, ScenarioNames.GO_SCENARIO);
+  }
 
-    const score = this.facade.retrieveProxy(ScoreProxy);
-    if (result.experienceReward > 0) score.addGoods(GoodsType.EXPERIENCE, result.experienceReward);
-    this.facade.retrieveProxy(PlayerProxy).shields += result.shieldReward;
-    score.setGoodsBalance(GoodsType.STAMINA, answer.stamina);
-    if (answer.stamina === 0) this.report(OUT_OF_STAMINA);
-
+  private bookEnergy({ stamina: balance, timeToStaminaUpdate }: GoResponseVO): void {
+    this.facade.retrieveProxy(ScoreProxy).setGoodsBalance(GoodsType.STAMINA, balance);
+    if (balance === 0) this.report(OUT_OF_STAMINA);
     const stamina = this.facade.retrieveProxy(StaminaProxy);
-    stamina.setTimeToUpdate(answer.timeToStaminaUpdate);
+    stamina.setTimeToUpdate(timeToStaminaUpdate);
     // The first turn from a full bar starts the countdown, which would read zero until its first tick.
     this.sendNotification(StaminaNotifications.SET_TIMER, stamina.remainingTime);
-    this.sendNotification(LevelNotifications.HANDLE_LEVEL_UP_DATA, answer.levelUp);
     stamina.clearTemporaryDecrement();
-    this.sendNotification(GameNotifications.START_GO_REWARD_SCENARIO);
   }
 
   private reportSpin({ action }: GoResponseVO): void {

@@ -4,6 +4,8 @@ import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotific
 import { NetworkCodes } from '#game/constants/network/NetworkCodes';
 import { NetworkNotifications } from '#game/constants/network/NetworkNotifications';
 import { MessagePopupNotifications } from '#game/constants/popups/MessagePopupNotifications';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { StaminaProxy } from '#game/model/game/StaminaProxy';
 import type { NetworkError } from '#game/model/network/NetworkError';
 import { MessagePopupVO } from '#game/model/popups/MessagePopupVO';
@@ -19,6 +21,7 @@ const MESSAGES = new Map<number, 'popup.matchInvalid' | 'popup.matchSegmentClose
 export class HandleGoResponseErrorCommand extends SimpleCommand<NetworkError> {
   execute({ body: error }: Notification<NetworkError>): void {
     this.facade.retrieveProxy(StaminaProxy).clearTemporaryDecrement();
+    this.sendNotification(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, ScenarioNames.GO_SCENARIO);
     const texts = MESSAGES.get(error.code);
     if (!texts) {
       this.sendNotification(NetworkNotifications.HANDLE_SERVER_ERROR, error);

@@ -6,6 +6,8 @@ import { ContestResultType } from '#game/constants/contest/ContestResultType';
 import { MatchType } from '#game/constants/contest/MatchType';
 import { FlyingIconNotifications } from '#game/constants/flyingIcon/FlyingIconNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotifications';
+import { GateShotNotifications } from '#game/constants/minigame/gateShot/GateShotNotifications';
 import { MessagePopupNotifications } from '#game/constants/popups/MessagePopupNotifications';
 import { QuickMatchInfoWindowNotificiations } from '#game/constants/quickMatch/QuickMatchInfoWindowNotificiations';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
@@ -28,6 +30,7 @@ import {
   type Table,
 } from '#test/support/minigame';
 import { press, requireShown, shown, textAt } from '#test/support/road';
+import { isAllowed } from '#test/support/scene';
 import { isTurnAnswered, playTurn, tapGo } from '#test/support/turn';
 import { contests, gameScreen, sitDown } from './table';
 
@@ -134,6 +137,41 @@ it.each(MOMENTS)('pays the reward once when the final whistle blows while %s', a
   expect([table.recorder.only(CLAIM_REWARD).length, gameScreen().isActive]).toEqual([1, false]);
   expectNothingLeft();
   expectCountersSettled(table.backend);
+});
+
+it.each([
+  ['while the banner stands', 0],
+  ['in the next segment', 3000],
+])('books a turn that is answered %s, and plays it there no more', async (_, delay) => {
+  const table = await sitDown([GoodsType.STAMINA, 2]);
+  const { backend, recorder } = table;
+  const answer = backend.faults.answerLate('/go');
+  tapGo(backend, 'GGG');
+  await until(() => backend.switches.balance(GoodsType.STAMINA) === 1);
+  await mishaps.timeOver(table);
+  await playFor(delay);
+  if (delay === 0) answer();
+  await untilSegment(1);
+  await playFor(100);
+  expect(isAllowed(LowerUINotifications.GO_CLICKED)).toBe(true);
+  answer();
+  await playFor(5000);
+  expect(recorder.only(GateShotNotifications.CREATE_VIEW)).toEqual([]);
+  expectCountersSettled(backend);
+  await playTurn(backend, 'LLC');
+  expectCountersSettled(backend);
+});
+
+it('pays the reward of a match that has ended while the player chose a present in its first segment', async () => {
+  const { backend } = await sitDown();
+  tapGo(backend, 'PPP');
+  await until(() => shown('Option_2'));
+  backend.switches.closeSegment();
+  await playFor(4000);
+  backend.switches.finishMatch(ContestResultType.WIN);
+  await press('Option_2');
+  await collectReward();
+  expectNothingLeft();
 });
 
 it('goes on to the reward when a message that covered the final whistle is closed', async () => {

@@ -5,9 +5,13 @@ import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotificatio
 import { UpperUINotifications } from '#game/constants/matchUI/UpperUINotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
+import { GoodsType } from '#game/constants/score/GoodsType';
 import { UINotifications } from '#game/constants/ui/UINotifications';
+import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
+import { StaminaProxy } from '#game/model/game/StaminaProxy';
+import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { AudioUtils } from '#game/utils/AudioUtils';
 
 /** The body says whether the player leaves the match. Between two segments the pitch and the crowd stay. */
@@ -15,6 +19,7 @@ export class DisableGameContentCommand extends SimpleCommand<boolean> {
   execute({ body: leavesMatch }: Notification<boolean>): void {
     const contests = this.facade.retrieveProxy(ContestProxy);
     contests.currentSegmentId = undefined;
+    this.abandonTurn();
     this.sendNotification(LowerUINotifications.RESET_AUTOSPIN);
     contests.myPlayerTemporaryScoreDecrement = 0;
     this.sendNotification(UINotifications.UNBIND_CLOSE_BUTTON_NOTIFICATION);
@@ -30,5 +35,16 @@ export class DisableGameContentCommand extends SimpleCommand<boolean> {
     // It counts the goals of the match.
     this.sendNotification(LobbySceneNotifications.PlayerScreen.UPDATE);
     this.facade.retrieveProxy(GameProxy).claimPendingReward();
+  }
+
+  /** The answer that has not come in time will be booked, and played in no other segment. */
+  private abandonTurn(): void {
+    const scenarios = this.facade.retrieveProxy(ModelActionsProxy);
+    if (!scenarios.hasAction(ScenarioNames.GO_SCENARIO)) return;
+    scenarios.removeAction(ScenarioNames.GO_SCENARIO);
+    // The stake counts as paid until the balances are fetched after that answer.
+    const stamina = this.facade.retrieveProxy(StaminaProxy);
+    this.facade.retrieveProxy(ScoreProxy).addGoods(GoodsType.STAMINA, -stamina.temporaryDecrement);
+    stamina.clearTemporaryDecrement();
   }
 }
