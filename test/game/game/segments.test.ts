@@ -140,6 +140,24 @@ it.each(MOMENTS)('pays the reward once when the final whistle blows while %s', a
 });
 
 it.each([
+  ['the whistle is on its way', () => {}],
+  ['its socket is lost', ({ sockets }: Backend) => sockets.dropAll()],
+])('gives the stake of a turn back that comes too late while %s, and leads on', async (_, happen) => {
+  const { backend, recorder } = await sitDown();
+  happen(backend);
+  backend.switches.closeSegment();
+  tapGo(backend);
+  await until(() => shown(BANNER));
+  await playFor(500);
+  expect(recorder.only(MessagePopupNotifications.OPEN)).toEqual([]);
+  expectCountersSettled(backend);
+  await untilSegment(1);
+  expectCountersSettled(backend);
+  await playTurn(backend, 'LLC');
+  expectCountersSettled(backend);
+});
+
+it.each([
   ['while the banner stands', 0],
   ['in the next segment', 3000],
 ])('books a turn that is answered %s, and plays it there no more', async (_, delay) => {
