@@ -292,3 +292,14 @@ it('explains the quick match on the first visit only', async () => {
   facade.sendNotification(Game.PREPARE_GAME_CONTENT);
   expect(recorder.only(QuickMatchInfoWindowNotificiations.START_SCENARIO)).toHaveLength(1);
 });
+
+it('leads out of a finished match as soon as the level-up has been read', async () => {
+  const { backend } = await sitDown(ABOUT_TO_LEVEL_UP);
+  tapGo(backend, 'LLC');
+  await until(() => shown('LevelUpWindow'));
+  backend.switches.finishMatch(ContestResultType.WIN);
+  await playFor(4000);
+  acceptLevelUp();
+  await until(() => !shown('LevelUpWindow'));
+  await until(() => !gameScreen().isActive, 1000);
+});
