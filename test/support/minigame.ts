@@ -108,7 +108,7 @@ export function expectNothingLeft(): void {
   const namesIn = (node: Node | undefined) => node?.children.map(({ name }) => name);
   expect({
     scene: namesIn(facade.retrieveProxy(CurrentSceneProxy).getCurrentSceneNode()),
-    windows: namesIn(shown('UIWindowContainer'))?.filter((name) => name !== 'LevelUpParticles'),
+    windows: namesIn(shown('UIWindowContainer')),
     blocks: facade.retrieveProxy(UserInputProxy).activeBlocks,
     overlay: shown('LoadingOverlay')?.name,
     loops: engine.audio.playing.filter(({ loop }) => loop).map(({ clip }) => clip.name),

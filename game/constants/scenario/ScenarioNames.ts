@@ -21,6 +21,7 @@ export const ScenarioNames = {
   // Match play, match rewards and seasons
   GAME_SCENARIO: 'gameScenaio',
   ENTER_SEGMENT_SCENARIO: 'enterSegmentScenario',
+  GO_SCENARIO: 'goScenario',
   GO_REWARD_SCENARIO: 'goRewardScenario',
   TIME_OVER_SCENARIO: 'timeOverScenario',
   CONTEST_CREATED_SCENARIO: 'contestCreatedScenario',

@@ -1,11 +1,10 @@
-import type { Notification } from '#engine/framework/Notification';
-import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { GameNotifications } from '#game/constants/game/GameNotifications';
 import { SlotActionType } from '#game/constants/game/SlotActionType';
 import { StaminaNotifications } from '#game/constants/game/StaminaNotifications';
 import { MonitoringFunnelEvent } from '#game/constants/monitoring/MonitoringFunnelEvent';
 import { MonitoringNotifications } from '#game/constants/monitoring/MonitoringNotifications';
-import { GoodsType } from '#game/constants/score/GoodsType';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { LocalStorageKey } from '#game/constants/storage/LocalStorageKey';
 import { creditClaim } from '#game/controller/score/creditClaim';
 import { GameActionProxy } from '#game/model/game/GameActionProxy';
@@ -14,27 +13,35 @@ import { GoResultProxy } from '#game/model/game/GoResultProxy';
 import { StaminaProxy } from '#game/model/game/StaminaProxy';
 import type { GoResponseVO } from '#game/model/game/vo/GoResponseVO';
 import { MonitoringProxy } from '#game/model/monitoring/MonitoringProxy';
-import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { LocalStorageProxy } from '#game/model/storage/LocalStorageProxy';
+import { MinigameAnswerCommand } from '../minigame/MinigameAnswerCommand';
 
 const { OUT_OF_STAMINA, PASS_MINIGAME_SPIN, PASS_NEXT_SPIN, SLOT_SPIN } = MonitoringFunnelEvent.MainGameFlow;
 
 /** The balances take the result at once; the counters follow when its icons land. */
-export class HandleGoResponseCommand extends SimpleCommand<GoResponseVO> {
-  execute({ body: answer }: Notification<GoResponseVO>): void {
+export class HandleGoResponseCommand extends MinigameAnswerCommand<GoResponseVO> {
+  protected override book(answer: GoResponseVO, isLate: boolean): void {
     this.reportSpin(answer);
+    const { rewards, levelUp } = answer;
+    // Newer turns may have spent some energy since. The balances are fetched after a late answer.
+    if (isLate) creditClaim(rewards ?? [], { levelUp });
+    else this.bookInTime(answer);
+  }
+
+  protected override show(answer: GoResponseVO): void {
     this.facade.retrieveProxy(GoResultProxy).setGoResult(answer);
     this.facade.retrieveProxy(GameActionProxy).action = answer.action;
+    this.sendNotification(GameNotifications.START_GO_REWARD_SCENARIO);
+    this.sendNotification(ScenarioNotifications.CONTINUE_SCENARIO_BY_NAME, ScenarioNames.GO_SCENARIO);
+  }
 
+  private bookInTime(answer: GoResponseVO): void {
     const stamina = this.facade.retrieveProxy(StaminaProxy);
-    // The displays have shown the stake as paid since the tap.
-    this.facade.retrieveProxy(ScoreProxy).addGoods(GoodsType.STAMINA, -stamina.temporaryDecrement);
-    stamina.clearTemporaryDecrement();
+    stamina.payTemporaryDecrement();
     creditClaim(answer.rewards ?? [], answer);
     if (answer.stamina === 0) this.report(OUT_OF_STAMINA);
     // The first turn from a full bar starts the countdown, which would read zero until its first tick.
     this.sendNotification(StaminaNotifications.SET_TIMER, stamina.remainingTime);
-    this.sendNotification(GameNotifications.START_GO_REWARD_SCENARIO);
   }
 
   private reportSpin({ action }: GoResponseVO): void {

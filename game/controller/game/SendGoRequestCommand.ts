@@ -1,13 +1,17 @@
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotifications';
 import { RequestType } from '#game/constants/network/RequestType';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
-import { blockInputs, runScenario, skippableRequest } from '#game/model/actions/steps';
+import { blockInputs, pause, runScenario } from '#game/model/actions/steps';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { GameActionProxy } from '#game/model/game/GameActionProxy';
 import { GoProcessProxy } from '#game/model/game/GoProcessProxy';
 import { GoResultProxy } from '#game/model/game/GoResultProxy';
+import { sendRequestFor } from '#game/model/network/requests';
 import { GameControllerMediator } from '#game/view/mediators/game/GameControllerMediator';
+
+const SCENARIO = ScenarioNames.GO_SCENARIO;
 
 /** Starts a turn. The panel stays locked until the turn's scenario has ended. */
 export class SendGoRequestCommand extends SimpleCommand {
@@ -21,10 +25,9 @@ export class SendGoRequestCommand extends SimpleCommand {
       playersNearby: this.facade.retrieveMediator(GameControllerMediator)?.getPlayersNearby() ?? null,
     });
     runScenario({
-      steps: [
-        blockInputs(OverlayRequests.GO, false, GoProcessProxy.ALLOWED_NOTIFICATIONS),
-        skippableRequest(RequestType.GO, () => body),
-      ],
+      name: SCENARIO,
+      steps: [blockInputs(OverlayRequests.GO, false, GoProcessProxy.ALLOWED_NOTIFICATIONS), pause()],
     });
+    sendRequestFor(SCENARIO, RequestType.GO, body);
   }
 }

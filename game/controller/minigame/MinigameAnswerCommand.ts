@@ -3,7 +3,7 @@ import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { AnswerType } from '#game/constants/network/AnswerType';
 import { showLateLevelUp } from '../level/showLateLevelUp';
 
-/** The answer to a player's pick. It is always booked, but only the game that asked for it shows it. */
+/** The answer to a turn or to a pick in its minigame. It is always booked, but only shown while somebody waits for it. */
 export abstract class MinigameAnswerCommand<Answer = unknown> extends SimpleCommand<Answer> {
   execute({ body: answer, type }: Notification<Answer>): void {
     const isLate = type === AnswerType.LATE;

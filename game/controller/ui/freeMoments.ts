@@ -11,8 +11,15 @@ import { LobbySceneMediator } from '#game/view/mediators/lobby/LobbySceneMediato
 import { isScreenShown } from '../lobby/isScreenShown';
 import { isOnLobbyScene } from '../scene/currentScene';
 
-/** What opens by itself between two turns as well as in the lobby, in the order in which it does. */
-const UNASKED: readonly string[] = [ScenarioNames.SEASON_ENDED_SCENARIO, ScenarioNames.MATCH_LIVE_REWARD_SCENARIO];
+/**
+ * What opens by itself between two turns as well as in the lobby, in the order in which it does. Before it, the rewards of
+ * a shoot-out land, which fly without a block.
+ */
+const UNASKED: readonly string[] = [
+  ScenarioNames.PENALTY_REWARD_SCENARIO,
+  ScenarioNames.SEASON_ENDED_SCENARIO,
+  ScenarioNames.MATCH_LIVE_REWARD_SCENARIO,
+];
 
 const isRunning = (scenario: string): boolean => facade.retrieveProxy(ModelActionsProxy).hasAction(scenario);
 

@@ -69,6 +69,12 @@ export class StaminaProxy extends TimerProxy {
     this.decrement = amount;
   }
 
+  /** The displays do not change: they have shown it as paid since the tap. */
+  payTemporaryDecrement(): void {
+    this.facade.retrieveProxy(ScoreProxy).addGoods(GoodsType.STAMINA, -this.decrement);
+    this.decrement = 0;
+  }
+
   clearTemporaryDecrement(): void {
     this.decrement = 0;
   }

@@ -6,6 +6,8 @@ import { ContestResultType } from '#game/constants/contest/ContestResultType';
 import { MatchType } from '#game/constants/contest/MatchType';
 import { FlyingIconNotifications } from '#game/constants/flyingIcon/FlyingIconNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
+import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotifications';
+import { GateShotNotifications } from '#game/constants/minigame/gateShot/GateShotNotifications';
 import { MessagePopupNotifications } from '#game/constants/popups/MessagePopupNotifications';
 import { QuickMatchInfoWindowNotificiations } from '#game/constants/quickMatch/QuickMatchInfoWindowNotificiations';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
@@ -28,6 +30,7 @@ import {
   type Table,
 } from '#test/support/minigame';
 import { press, requireShown, shown, textAt } from '#test/support/road';
+import { isAllowed } from '#test/support/scene';
 import { isTurnAnswered, playTurn, tapGo } from '#test/support/turn';
 import { contests, gameScreen, sitDown } from './table';
 
@@ -136,6 +139,59 @@ it.each(MOMENTS)('pays the reward once when the final whistle blows while %s', a
   expectCountersSettled(table.backend);
 });
 
+it.each([
+  ['the whistle is on its way', () => {}],
+  ['its socket is lost', ({ sockets }: Backend) => sockets.dropAll()],
+])('gives the stake of a turn back that comes too late while %s, and leads on', async (_, happen) => {
+  const { backend, recorder } = await sitDown();
+  happen(backend);
+  backend.switches.closeSegment();
+  tapGo(backend);
+  await until(() => shown(BANNER));
+  await playFor(500);
+  expect(recorder.only(MessagePopupNotifications.OPEN)).toEqual([]);
+  expectCountersSettled(backend);
+  await untilSegment(1);
+  expectCountersSettled(backend);
+  await playTurn(backend, 'LLC');
+  expectCountersSettled(backend);
+});
+
+it.each([
+  ['while the banner stands', 0],
+  ['in the next segment', 3000],
+])('books a turn that is answered %s, and plays it there no more', async (_, delay) => {
+  const table = await sitDown([GoodsType.STAMINA, 2]);
+  const { backend, recorder } = table;
+  const answer = backend.faults.answerLate('/go');
+  tapGo(backend, 'GGG');
+  await until(() => backend.switches.balance(GoodsType.STAMINA) === 1);
+  await mishaps.timeOver(table);
+  await playFor(delay);
+  if (delay === 0) answer();
+  await untilSegment(1);
+  await playFor(100);
+  expect(isAllowed(LowerUINotifications.GO_CLICKED)).toBe(true);
+  answer();
+  await playFor(5000);
+  expect(recorder.only(GateShotNotifications.CREATE_VIEW)).toEqual([]);
+  expectCountersSettled(backend);
+  await playTurn(backend, 'LLC');
+  expectCountersSettled(backend);
+});
+
+it('pays the reward of a match that has ended while the player chose a present in its first segment', async () => {
+  const { backend } = await sitDown();
+  tapGo(backend, 'PPP');
+  await until(() => shown('Option_2'));
+  backend.switches.closeSegment();
+  await playFor(4000);
+  backend.switches.finishMatch(ContestResultType.WIN);
+  await press('Option_2');
+  await collectReward();
+  expectNothingLeft();
+});
+
 it('goes on to the reward when a message that covered the final whistle is closed', async () => {
   const table = await sitDown();
   facade.sendNotification(MessagePopupNotifications.OPEN, new MessagePopupVO({ text: 'Thank you' }));
@@ -235,4 +291,15 @@ it('explains the quick match on the first visit only', async () => {
   facade.sendNotification(Game.PREPARE_GAME_CONTENT);
   facade.sendNotification(Game.PREPARE_GAME_CONTENT);
   expect(recorder.only(QuickMatchInfoWindowNotificiations.START_SCENARIO)).toHaveLength(1);
+});
+
+it('leads out of a finished match as soon as the level-up has been read', async () => {
+  const { backend } = await sitDown(ABOUT_TO_LEVEL_UP);
+  tapGo(backend, 'LLC');
+  await until(() => shown('LevelUpWindow'));
+  backend.switches.finishMatch(ContestResultType.WIN);
+  await playFor(4000);
+  acceptLevelUp();
+  await until(() => !shown('LevelUpWindow'));
+  await until(() => !gameScreen().isActive, 1000);
 });

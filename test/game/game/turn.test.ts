@@ -190,8 +190,8 @@ describe('a failed turn', () => {
     const table = await sitDown();
     table.backend.faults.fail('/go', code);
     tapGo(table.backend);
-    table.backend.switches.closeSegment();
     await until(() => shown('MessagePopup'));
+    table.backend.switches.closeSegment();
     expect(textAt('MessagePopup/Message')).toBe(text);
     await press('MessagePopup/ButtonContainer/ConfirmButton');
     expect(shown('LoadingOverlay')).toBeDefined();

@@ -80,9 +80,10 @@ it('shows the rewards, pays them once on OK, and hands back to the waiting flow'
 
   await play(2000);
   expect(recorder.bodiesOf('continueScenarioByName').slice(-2)).toEqual(['tutorialScenario', 'waitingFlow']);
-  expect([isAllowed(), layer.children.map(({ name }) => name)]).toEqual([true, ['LevelUpParticles']]);
+  const confetti = () => layer.parent?.find('LevelUpParticles');
+  expect([isAllowed(), layer.children, confetti()?.activeInHierarchy]).toEqual([true, [], true]);
   await play(6000);
-  expect([layer.children, engine.assets.get(AssetsNames.LEVEL_UP_PARTICLES)?.refCount]).toEqual([[], 0]);
+  expect([confetti(), engine.assets.get(AssetsNames.LEVEL_UP_PARTICLES)?.refCount]).toEqual([undefined, 0]);
 });
 
 it('counts from the energy of the moment, which may have refilled behind the window', async () => {

@@ -180,7 +180,7 @@ describe('a reload', () => {
   });
 
   it.each([
-    { type: RequestType.GET_SCORE, path: '/score', outlives: false },
+    { type: RequestType.GET_MY_TEAM, path: '/team/myTeam', outlives: false },
     { type: RequestType.GOOGLE_LOGIN, path: '/login/google', outlives: false },
     { type: RequestType.VALIDATE_PAYMENT, path: '/validate', outlives: true },
     { type: RequestType.REPORT_FUNNEL_EVENT, path: '/reportEvent', outlives: true },

@@ -5,6 +5,7 @@ import { ContestNotifications } from '#game/constants/contest/ContestNotificatio
 import { StaminaNotifications } from '#game/constants/game/StaminaNotifications';
 import { MediatorNames } from '#game/constants/MediatorNames';
 import { GateShotNotifications } from '#game/constants/minigame/gateShot/GateShotNotifications';
+import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { SeasonNotifications } from '#game/constants/season/SeasonNotifications';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
@@ -13,9 +14,10 @@ import { playFor, requestsTo, startGameBackend, until } from '#test/support/back
 import { tap } from '#test/support/engine';
 import { balanceOf } from '#test/support/game';
 import { enterQuietMatch } from '#test/support/match';
-import { comeToRest, expectCountersSettled, mishaps, playUntilAction } from '#test/support/minigame';
+import { comeToRest, expectCountersSettled, isRunning, mishaps, playUntilAction } from '#test/support/minigame';
 import { enterLobby, enterQuietLobby, press, requireShown, shown, textAt } from '#test/support/road';
 import { isTurnAnswered, playTurn, tapGo } from '#test/support/turn';
+import { CARD, enterRoom, untilShown } from '../penalty/support';
 
 const CHECK = '/contests/checkStartBonus';
 const CLAIM = '/contests/claimStartBonus';
@@ -101,6 +103,16 @@ describe('the start bonus', () => {
     await until(isTurnAnswered);
     await comeToRest();
     expect(balanceOf(GoodsType.STAMINA)).toBe(backend.switches.balance(GoodsType.STAMINA));
+    expectCountersSettled(backend);
+  });
+
+  it('waits until the rewards of a shoot-out have landed', async () => {
+    const { backend } = await enterRoom();
+    await press(`${CARD}/Button`);
+    await untilShown('RewardContent');
+    offerBonus(backend);
+    await until(isOpen);
+    expect(isRunning(ScenarioNames.PENALTY_REWARD_SCENARIO)).toBe(false);
     expectCountersSettled(backend);
   });
 

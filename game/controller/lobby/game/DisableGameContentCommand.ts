@@ -6,8 +6,10 @@ import { UpperUINotifications } from '#game/constants/matchUI/UpperUINotificatio
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { UINotifications } from '#game/constants/ui/UINotifications';
+import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
+import { StaminaProxy } from '#game/model/game/StaminaProxy';
 import { AudioUtils } from '#game/utils/AudioUtils';
 
 /** The body says whether the player leaves the match. Between two segments the pitch and the crowd stay. */
@@ -15,6 +17,7 @@ export class DisableGameContentCommand extends SimpleCommand<boolean> {
   execute({ body: leavesMatch }: Notification<boolean>): void {
     const contests = this.facade.retrieveProxy(ContestProxy);
     contests.currentSegmentId = undefined;
+    this.abandonTurn();
     this.sendNotification(LowerUINotifications.RESET_AUTOSPIN);
     contests.myPlayerTemporaryScoreDecrement = 0;
     this.sendNotification(UINotifications.UNBIND_CLOSE_BUTTON_NOTIFICATION);
@@ -30,5 +33,14 @@ export class DisableGameContentCommand extends SimpleCommand<boolean> {
     // It counts the goals of the match.
     this.sendNotification(LobbySceneNotifications.PlayerScreen.UPDATE);
     this.facade.retrieveProxy(GameProxy).claimPendingReward();
+  }
+
+  /** The answer that has not come in time will be booked, and played in no other segment. */
+  private abandonTurn(): void {
+    const scenarios = this.facade.retrieveProxy(ModelActionsProxy);
+    if (!scenarios.hasAction(ScenarioNames.GO_SCENARIO)) return;
+    scenarios.removeAction(ScenarioNames.GO_SCENARIO);
+    // The stake counts as paid until the balances are fetched after that answer.
+    this.facade.retrieveProxy(StaminaProxy).payTemporaryDecrement();
   }
 }

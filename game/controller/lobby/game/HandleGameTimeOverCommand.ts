@@ -9,6 +9,7 @@ import { TutorialAnnotationOverlayViewTarget } from '#game/constants/tutorial/Tu
 import { TutorialNotifications } from '#game/constants/tutorial/TutorialNotifications';
 import { closeRankingWindow } from '#game/controller/minigame/minigameSteps';
 import { isPlayerFree } from '#game/controller/ui/freeMoments';
+import { ModelActionsProxy } from '#game/model/actions/ModelActionsProxy';
 import { call, onlyIf, pause, runScenario, send, waitUntil } from '#game/model/actions/steps';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
@@ -44,11 +45,20 @@ export class HandleGameTimeOverCommand extends SimpleCommand<FinishSegmentVO> {
         send(LowerUINotifications.SET_GO_BUTTON_GREY_STATE, true),
         send(LowerUINotifications.SET_SEGMENT_CLOSED_MATCH_OVER_MODE, reason),
         pause(LowerUINotifications.SET_SEGMENT_CLOSED_UI_ACTIVE, true),
-        // The player first ends his turn, and reads what is open: the page of his reward would lie under it.
+        waitUntil(() => this.isTurnOver()),
+        // The player first reads what is open: the page of his reward would lie under it.
         onlyIf(() => this.isOver(matchId, reason), [waitUntil(isPlayerFree)]),
         call(() => this.moveOn(matchId, reason)),
       ],
     });
+  }
+
+  /** Its minigame and its metres belong to no other segment. Its level-up may be read in any. */
+  private isTurnOver(): boolean {
+    const scenarios = this.facade.retrieveProxy(ModelActionsProxy);
+    return (
+      !scenarios.hasAction(ScenarioNames.GO_REWARD_SCENARIO) || scenarios.hasAction(ScenarioNames.LEVEL_UP_SCENARIO)
+    );
   }
 
   /** No segment is left either if the player was away while the banner stood. */
@@ -59,6 +69,8 @@ export class HandleGameTimeOverCommand extends SimpleCommand<FinishSegmentVO> {
   private moveOn(matchId: string, reason: FinishSegmentVO): void {
     if (!this.contests.isCurrentMatch(matchId)) return;
     if (this.isOver(matchId, reason)) {
+      // The final whistle may have gone while the player still ended his turn of the segment before.
+      this.facade.retrieveProxy(GameProxy).rewardPendingMatchId = matchId;
       this.sendNotification(Game.BACK_CLICKED);
       return;
     }

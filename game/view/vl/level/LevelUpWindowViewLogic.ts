@@ -75,11 +75,15 @@ export class LevelUpWindowViewLogic extends ViewLogic {
     this.action.play(done);
   }
 
-  /** The confetti goes on falling after this view is freed, so a timer and not an action of its own ends it. */
+  /**
+   * The confetti goes on falling after this view is freed, so a timer and not an action of its own ends it. Beneath the
+   * windows' layer, it is not taken for one that is open.
+   */
   private leaveParticlesBehind(): void {
     const { particles } = this;
     if (!particles) return;
-    this.viewData.parent?.addChild(particles);
+    const windows = this.viewData.parent;
+    windows?.parent?.insertChild(particles, windows.siblingIndex);
     engine.clock.after(PARTICLES_AFTERLIFE, () => {
       particles.destroy();
       BundleAssetsLoader.releasePath(AssetsNames.LEVEL_UP_PARTICLES);
