@@ -58,6 +58,8 @@ export interface Room {
 
 export interface Round {
   start: number;
+  /** Of one that fills a gap: when the next may begin. */
+  end?: number;
   fixtures: Fixture[];
   played: boolean;
 }

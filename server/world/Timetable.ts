@@ -7,9 +7,9 @@ import { createSegment, endOf, isQuickMatch, participantIds, sideOf, startOf } f
 import type { Audience } from './Pushes';
 import { participantIn } from './play/Pitch';
 import { POINTS_PER_GOAL } from './play/tables';
-import { type Match, type Person, SIDES, type Side, type Team } from './State';
+import { type Match, type Person, type Round, SIDES, type Side, type Team } from './State';
 import type { Booking } from './season/Calendar';
-import type { Championship } from './season/competitions';
+import { CHAMPIONSHIPS, type Championship } from './season/competitions';
 import type { World } from './World';
 
 const { LEAGUE, NATIONAL_CHAMPIONSHIP } = MatchType;
@@ -70,7 +70,7 @@ export class Timetable {
     const current = this.ahead(team).at(0);
     if (!current) return;
     const other = current.room.competition === LEAGUE ? NATIONAL_CHAMPIONSHIP : LEAGUE;
-    this.fillGap(team, 1, this.latestEnd(current.round.start), other);
+    this.fillGap(team, 1, this.latestEnd(current.round), other);
 
     const ahead = this.ahead(team);
     const later = ahead.filter(({ round }) => calendar.dayOf(round.start) > calendar.dayOf(now));
@@ -99,11 +99,16 @@ export class Timetable {
     if (isStale && players.byIds(match.rewardsDue).length === 0) state.matches.delete(match.id);
   }
 
+  /** Whether the team has nothing else to play then. */
+  isFree(team: Team, start: number, end: number): boolean {
+    return this.ahead(team).every(({ round }) => round.start >= end || this.latestEnd(round) <= start);
+  }
+
   /** Asked at every step, so it looks at the few matches and not through the whole calendar. */
   private isPlanned(team: Team): boolean {
     const { now, timing } = this.world;
     const starts = this.fixturesOf(team.id).map(startOf);
-    const gaps = [starts[0] - now - timing.kickOff, starts[1] - this.latestEnd(starts[0])];
+    const gaps = [starts[0] - now - timing.kickOff, starts[1] - this.latestEnd({ start: starts[0] })];
     return starts.length >= LISTED && gaps.every((gap) => gap <= timing.longestWait);
   }
 
@@ -113,31 +118,38 @@ export class Timetable {
     return calendar.ahead(team).filter(({ round, fixture }) => round.start >= now || state.matches.has(fixture.id));
   }
 
-  private fillGap(team: Team, index: number, start: number, competition: Championship): void {
-    const { timing, state, draw } = this.world;
-    const booked = this.ahead(team).at(index);
-    if (booked && booked.round.start <= start + timing.longestWait) return;
-    if (this.latestEnd(start) < state.season.end) draw.addRound(team, competition, Math.max(start, this.world.now));
+  /** The match is shorter where the team has to play again soon, or with many people about, all its opponents. */
+  private fillGap(team: Team, index: number, earliest: number, competition: Championship): void {
+    const { timing, state, draw, now } = this.world;
+    const start = Math.max(earliest, now);
+    const next = this.ahead(team).at(index)?.round.start ?? state.season.end;
+    let end = Math.min(this.latestEnd({ start }), next, state.season.end);
+    const choice = [competition, ...CHAMPIONSHIPS.filter((each) => each !== competition)];
+    while (end > start + timing.longestWait) {
+      if (choice.some((each) => draw.addRound(team, each, start, end))) return;
+      end = Math.floor((start + end) / 2);
+    }
   }
 
   /** With extra time. */
-  private latestEnd(start: number): number {
+  private latestEnd({ start, end }: Pick<Round, 'start' | 'end'>): number {
     const { half, halfTime, extraTime, breather } = this.world.timing;
-    return start + 2 * half + halfTime + extraTime + 2 * breather;
+    return end ?? start + 2 * half + halfTime + extraTime + 2 * breather;
   }
 
   private createMatch({ room, round, fixture }: Booking): Match {
-    const { state, timing, teams, simulatedPlay } = this.world;
+    const { state, timing, teams, simulatedPlay, calendar } = this.world;
     const [home, away] = SIDES.map((side) => teams.get(fixture.teamIds[side] ?? ''));
     const bar = POINTS_PER_GOAL[Math.max(home.league, away.league)];
     const lead = simulatedPlay.leadOf(home, away);
+    const half = Math.floor((calendar.endOf(round) - round.start - timing.halfTime) / 2);
     const match: Match = {
       id: fixture.id,
       type: room.competition,
       teamIds: { L: home.id, R: away.id },
       needsWinner: room.stage === 'bracket',
-      segments: [round.start, round.start + timing.half + timing.halfTime].map((start) =>
-        createSegment(ContestSegmentType.NORMAL, start, timing.half, bar, simulatedPlay.drawForm(lead)),
+      segments: [round.start, round.start + half + timing.halfTime].map((start) =>
+        createSegment(ContestSegmentType.NORMAL, start, half, bar, simulatedPlay.drawForm(lead)),
       ),
       finished: false,
       rewardsDue: [],

@@ -16,7 +16,7 @@ const DURATIONS = {
   /** Before and after extra time. */
   breather: 5 * SECOND,
   /** A fixture that starts so soon after a gap fills it. */
-  longestWait: 45 * SECOND,
+  longestWait: MINUTE,
   /** How long the details of a finished match are kept. */
   matchMemory: 20 * MINUTE,
   quickMatchNotice: 3 * MINUTE,

@@ -45,7 +45,10 @@ function isTeam({ memberIds, applications, lockedOut, chat, emblem }: Team): boo
 }
 
 function isRoom({ teamIds, rounds }: Room): boolean {
-  return areLists(teamIds) && rounds.every(({ start, fixtures }) => areNumbers(start) && areLists(fixtures));
+  return (
+    areLists(teamIds) &&
+    rounds.every(({ start, end = start, fixtures }) => areNumbers(start, end) && areLists(fixtures))
+  );
 }
 
 function isPenaltyRoom({ startTs, finishTs, rivals, entrants }: PenaltyRoom): boolean {

@@ -8,6 +8,7 @@ import type { PlayerJson } from '#game/model/network/wire/player';
 import type { TeamApplicationJson, TeamApplicationsJson } from '#game/model/network/wire/team';
 import type { Backend } from '#server/Backend';
 import { clubWordsOf, FOUNDING_COUNTRIES } from '#server/world/clubs';
+import { endOf, startOf } from '#server/world/matches';
 import type { Team } from '#server/world/State';
 import { isTeamName } from '#server/world/teamDesign';
 import { MOTTOS } from '#server/world/words';
@@ -85,6 +86,27 @@ describe('the timetable', () => {
     const { matches } = await leagueRoom(client);
     expect(held.filter((id, index) => held.lastIndexOf(id) === index)).toEqual(matches.map(({ matchId }) => matchId));
     expect(matches.at(-1)?.matchStart).toBeGreaterThan(backend.world.state.season.start + DAY);
+  });
+
+  test('no team has two matches at once, however many people come and go, and nobody waits long', async () => {
+    const backend = await startBackend({ lively: false });
+    const { world } = backend;
+    const clients = await Promise.all(
+      Array.from({ length: 12 }, (_, number) => WireClient.guest(backend, `${number}`)),
+    );
+    const people = clients.map((client) => personOf(backend, client));
+    for (const person of people) world.teams.join(person, world.random.pick(world.teams.all()));
+    const waits = people.map(() => 0);
+    for (let time = 0; time < DAY / 2; time += 10 * SECOND) {
+      backend.advance(10 * SECOND);
+      for (const [number, person] of people.entries()) {
+        if (world.random.chance(1 / 200)) world.players.setOnline(person, !person.online);
+        const matches = world.timetable.fixturesOf(person.teamId ?? '');
+        const running = matches.filter((match) => startOf(match) <= world.now && world.now < endOf(match));
+        waits[number] = person.online && running.length === 0 ? waits[number] + 10 * SECOND : 0;
+        expect([running.length < 2, waits[number] < 2 * MINUTE]).toEqual([true, true]);
+      }
+    }
   });
 
   test('a newcomer in a team that is only booked as a later opponent still plays within a minute', async () => {

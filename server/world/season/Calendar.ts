@@ -47,9 +47,10 @@ export class Calendar {
     return Math.floor((time - this.world.state.season.start) / this.world.timing.day);
   }
 
-  endOf({ start }: Round): number {
-    const { half, halfTime } = this.world.timing;
-    return start + 2 * half + halfTime;
+  /** Its final whistle, but for extra time. */
+  endOf({ start, end = Number.POSITIVE_INFINITY }: Round): number {
+    const { half, halfTime, breather } = this.world.timing;
+    return Math.min(start + 2 * half + halfTime, end - breather);
   }
 
   /** To be called when a round may be due sooner than was known. */

@@ -1,6 +1,6 @@
 import { MatchType } from '#game/constants/contest/MatchType';
 import { LOWEST_LEAGUE } from '../rules';
-import { type Fixture, isPerson, type Player, type Room, type Round, type Team } from '../State';
+import { type Fixture, isPerson, type Player, type Room, type Round, SIDES, type Team } from '../State';
 import type { World } from '../World';
 import {
   type Championship,
@@ -63,16 +63,21 @@ export class Draw {
     return team && this.world.calendar.roomOf(team, competition);
   }
 
-  /** One more round for the team's whole room, so that its table stays fair. */
-  addRound(team: Team, competition: Championship, start: number): void {
-    const { calendar } = this.world;
+  /** One more round for the team. All of its room who are free play along, so that the table stays fair. */
+  addRound(team: Team, competition: Championship, start: number, end: number): boolean {
+    const { calendar, timetable, teams } = this.world;
     const room = calendar.roomOf(team, competition);
-    if (!room) return;
-    const turns = [room.rounds.length, room.rounds.length + 1];
-    const turn = turns.find((each) => pairings(room.teamIds, each).some(({ L, R }) => L === team.id || R === team.id));
-    if (turn === undefined) return;
-    room.rounds.push({ start, fixtures: this.pair(room, turn), played: false });
-    calendar.review();
+    if (!room) return false;
+    const free = new Set(room.teamIds.filter((teamId) => timetable.isFree(teams.get(teamId), start, end)));
+    const canPlay = ({ teamIds }: Fixture) => SIDES.every((side) => free.has(teamIds[side] ?? ''));
+    for (const turn of room.teamIds.keys()) {
+      const fixtures = this.pair(room, room.rounds.length + turn).filter(canPlay);
+      if (!fixtures.some((fixture) => sideIn(fixture, team.id))) continue;
+      room.rounds.push({ start, end, fixtures, played: false });
+      calendar.review();
+      return true;
+    }
+    return false;
   }
 
   private drawRegion(region: string): void {
