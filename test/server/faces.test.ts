@@ -3,6 +3,8 @@ import { expect, test } from 'vitest';
 import { FACE_PORTRAITS } from '#game/constants/user/portraits';
 import type { GoldenBootLeaderboardJson } from '#game/model/network/wire/goldenBoot';
 import type { PenaltyLeaderboardJson } from '#game/model/network/wire/penalty';
+import type { PlayerJson } from '#game/model/network/wire/player';
+import type { TutorialModuleJson } from '#game/model/network/wire/tutorial';
 import { startBackend } from '#test/support/startBackend';
 import { WireClient } from '#test/support/WireClient';
 import { readImage } from '#tools/art/readImage';
@@ -46,4 +48,17 @@ test('no simulated team-mate looks like a person, whatever face he chooses', asy
     const alike = world.teams.members(switches.team).filter(({ avatarId }) => avatarId === portrait);
     expect(alike).toEqual([switches.me]);
   }
+});
+
+test('in the trainings nobody looks like another, or like a newcomer, whatever face he has', async () => {
+  const backend = await startBackend({ seating: 'tutorial' });
+  const { tutorial } = await (await WireClient.guest(backend)).data<PlayerJson>('/player');
+  const next = await (await WireClient.guest(backend)).data<TutorialModuleJson>('/tutorial/next');
+  const trainees = [tutorial, next].flatMap((training) => [
+    ...(training?.myTeam?.slice(1) ?? []),
+    ...(training?.enemyTeam ?? []),
+  ]);
+  const faces = new Map(trainees.map(({ id, avatarId }) => [id, avatarId]));
+  expect(faces.size).toBe(8);
+  expect(new Set([...FACE_PORTRAITS, ...faces.values()]).size).toBe(FACE_PORTRAITS.length + faces.size);
 });

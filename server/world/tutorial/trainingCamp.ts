@@ -100,8 +100,9 @@ function trainee(name: string, avatarId: number, viewType: number): GeneralPlaye
   return { id: `trainee${name}`, name, level: 1, avatarId, viewType };
 }
 
-const MATES = [trainee('Kofi', 3, 1), trainee('Lena', 23, 2), trainee('Mateo', 4, 3), trainee('Amara', 24, 4)];
-const RIVALS = [trainee('Bruno', 5, 5), trainee('Greta', 25, 2), trainee('Omar', 6, 3), trainee('Rosa', 22, 4)];
+// Their portraits are none that a newcomer can have, or he would play against his double.
+const MATES = [trainee('Kofi', 3, 1), trainee('Lena', 21, 2), trainee('Mateo', 4, 3), trainee('Amara', 24, 4)];
+const RIVALS = [trainee('Bruno', 8, 5), trainee('Greta', 25, 2), trainee('Omar', 1, 3), trainee('Rosa', 22, 4)];
 
 export function trainingCamp(me: GeneralPlayerJson, levelUpTo: (level: number) => LevelUpJson): TutorialModuleJson[] {
   return [firstTraining(levelUpTo(2)), secondTraining()].map((steps, index) => ({
