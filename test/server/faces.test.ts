@@ -1,3 +1,5 @@
+// Has the pictures drawn before they are asked for.
+import 'virtual:art';
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import { FACE_PORTRAITS } from '#game/constants/user/portraits';
