@@ -74,6 +74,7 @@ export class NetworkProxy extends ModelProxy {
     if (addParams) Object.assign(request.urlParams, this.urlParams);
     // The same on every attempt, so that the server can tell a repeat from a second request, and pays nothing twice.
     if (addParams && changesState(request)) request.urlParams.requestId = this.createRequestId();
+    if (STANDINGS.includes(request.type)) this.renew(request.type);
     this.requests.set(request, undefined);
     this.startRequests();
   }
@@ -98,12 +99,22 @@ export class NetworkProxy extends ModelProxy {
     return `${number}${StringUtils.generateRandomString().slice(0, 24)}`;
   }
 
+  /** The same standings, on their way already, may be lost. Nobody is to wait until that attempt times out. */
+  private renew(type: string): void {
+    for (const [request, service] of this.requests) {
+      if (!service || request.type !== type) continue;
+      service.abandon();
+      this.start(request);
+    }
+  }
+
   private startRequests(): void {
     const earlier: NetworkRequest[] = [];
     for (const [request, service] of this.requests) {
       // What was held back for a game that has ended meanwhile must not be played in the next.
       if (!service && !request.isAwaited()) {
         this.requests.delete(request);
+        this.settle(request, null);
         continue;
       }
       if (!service && !earlier.some((other) => exclude(other, request))) this.start(request);

@@ -8,12 +8,14 @@ import { FlyingIconNotifications } from '#game/constants/flyingIcon/FlyingIconNo
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotifications';
 import { GateShotNotifications } from '#game/constants/minigame/gateShot/GateShotNotifications';
+import { RequestType } from '#game/constants/network/RequestType';
 import { MessagePopupNotifications } from '#game/constants/popups/MessagePopupNotifications';
 import { QuickMatchInfoWindowNotificiations } from '#game/constants/quickMatch/QuickMatchInfoWindowNotificiations';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { ScenarioNotifications } from '#game/constants/scenario/ScenarioNotifications';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { GameProxy } from '#game/model/game/GameProxy';
+import { sendRequest } from '#game/model/network/requests';
 import { MessagePopupVO } from '#game/model/popups/MessagePopupVO';
 import type { Backend } from '#server/Backend';
 import { playFor, requestsTo, until } from '#test/support/backend';
@@ -177,6 +179,21 @@ it.each([
   expect(recorder.only(GateShotNotifications.CREATE_VIEW)).toEqual([]);
   expectCountersSettled(backend);
   await playTurn(backend, 'LLC');
+  expectCountersSettled(backend);
+});
+
+it('gives the stake back of a turn that was held back until its segment had ended, and is never sent', async () => {
+  const table = await sitDown();
+  const { backend } = table;
+  const answer = backend.faults.answerLate('/league/room');
+  sendRequest(RequestType.GET_LEAGUE_ROOM_INFO);
+  tapGo(backend);
+  await mishaps.timeOver(table);
+  await until(() => contests().currentSegmentId === 1);
+  answer();
+  await untilSegment(1);
+  await playFor(1000);
+  expect(requestsTo(backend, '/go')).toEqual([]);
   expectCountersSettled(backend);
 });
 

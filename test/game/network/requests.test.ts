@@ -126,13 +126,19 @@ it('fetches balances and makes claims one after the other, as they come, and let
   expect([sent().length, network.haveRequest(RequestType.GET_SCORE)]).toEqual([6, false]);
 });
 
-it('lets no older balances replace newer ones', () => {
+it('lets no older balances replace newer ones, and has nobody wait for lost ones', () => {
   const fetchScore = () => ping({ type: RequestType.GET_SCORE, httpMethod: HttpMethod.GET });
+  const heard = () => recorder.only('succeeded').length;
   fetchScore();
   fetchScore();
-  expect(http.calls).toHaveLength(1);
-  http.last().answer('of before the purchase');
+  // The first is asked for anew, and the second follows it.
   expect(http.calls).toHaveLength(2);
+  http.calls[0].answer('of before the purchase');
+  expect([http.calls.length, heard()]).toEqual([2, 0]);
+  http.last().answer('of after the purchase');
+  expect([http.calls.length, heard()]).toEqual([3, 1]);
+  http.last().answer('of after the purchase');
+  expect([network.hasServices(), heard()]).toEqual([false, 2]);
 });
 
 describe('attempts', () => {
