@@ -85,7 +85,7 @@ export class Accounts {
     return { person: this.create(request), outcome: 'created' };
   }
 
-  /** Once the newcomer has chosen his name, by which his friend knows him, or has entered with the one proposed. */
+  /** Once the newcomer has chosen his name, by which his friend knows him, or has played on with the one proposed. */
   thankReferrer(newcomer: Person): void {
     const { account } = newcomer;
     const referrer = this.all().find(({ id }) => id === account.referrerId);

@@ -184,7 +184,7 @@ export class World {
       this.calendar.review();
     }
     this.calendar.step();
-    this.attempt(this.state.season, () => this.seasons.step());
+    this.attempt(this.state.season, () => this.seasons.step(isRecent));
     for (const team of this.state.teams.values()) this.attempt(team, () => this.stepApplications(team));
     // Only now: an application may have taken the last person out of a team.
     const watched = isRecent ? this.teams.watched() : [];

@@ -7,8 +7,8 @@ const FORBIDDEN_CHARACTERS = /[^\p{L}\p{M}\p{N}]/gu;
 const VISIBLE_CHARACTER = /[^\p{Z}\p{M}\p{Cc}\p{Cf}\p{Default_Ignorable_Code_Point}\u2800\u{1d159}]/u;
 /** They would also turn the words around a text. */
 const DIRECTION_MARKS = /\p{Bidi_Control}/gu;
-/** Enough for a line-up under its heading. */
-const MAX_LINES = 12;
+/** Enough for a line-up, a gap and its heading. */
+const MAX_LINES = 13;
 const PROFANITY = /fuck|shit|bitch|asshole|bastard|idiot/i;
 
 export const isProfane = (text: string) => PROFANITY.test(text);

@@ -94,6 +94,22 @@ describe('logging in', () => {
   });
 });
 
+test('a friend who keeps the proposed name brings the reward once, from his first lesson on', async () => {
+  const backend = await startBackend();
+  const referrer = await WireClient.guest(backend, 'old');
+  const { key } = await referrer.data<ReferralKeyJson>('/referral/getReferrerKey');
+  const { news } = personOf(backend, referrer).account;
+  const rewards = () => news.filter(({ type }) => type === NewsMessageType.REFERRAL_REWARD).length;
+  backend.options.seating = 'tutorial';
+  const friend = new WireClient(backend);
+  await friend.logIn('guest', { authToken: 'new', referrerKey: key });
+  expect(rewards()).toBe(0);
+  for (let lesson = 1; lesson <= 2; lesson++) {
+    await friend.data('/tutorial/next');
+    expect(rewards()).toBe(1);
+  }
+});
+
 test("every request but logins and reports answers -5 to another player's session", async () => {
   const backend = await startBackend();
   const client = await WireClient.guest(backend, 'a');

@@ -106,10 +106,18 @@ test.each([
 ])('on a clock that was set back, the season %s', async (_, ms, number, days) => {
   const { backend, client } = await quietLobby();
   backend.advance(-ms);
-  backend.advance(MINUTE);
+  backend.advance(11 * MINUTE);
   const { seasonNumber, timeLeft } = await client.data<SeasonJson>('/season/info');
   expect([seasonNumber, Math.round(timeLeft / DAY)]).toEqual([number, days]);
   expect((await leagueRoom(client)).matches.length).toBeGreaterThanOrEqual(3);
+});
+
+test('a clock that is wrong for a few minutes costs nobody his season', async () => {
+  const { backend, switches } = await quietLobby();
+  switches.buyPass();
+  for (const ms of [-30 * DAY, 3 * MINUTE, 30 * DAY, MINUTE]) backend.advance(ms);
+  const { world } = backend;
+  expect([world.state.season.number, world.goldenBoot.hasPass(switches.me)]).toEqual([1, true]);
 });
 
 test.each(['Spain', 'Iceland'])("every competition is open to a newcomer's team of %s", async (country) => {

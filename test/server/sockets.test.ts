@@ -51,7 +51,8 @@ test('a chat message keeps its few lines, and fills no screen and turns no words
   const shown = {
     'Nine sharp!\n\nAnna\r\nBen': 'Nine sharp!\n\nAnna\nBen',
     [`Up${'\n'.repeat(249)}down`]: 'Up\n\ndown',
-    [row(125, '\n')]: `${row(12, '\n')} ${row(113, ' ')}`,
+    [`Tonight:\n\n${row(11, '\n')}`]: `Tonight:\n\n${row(11, '\n')}`,
+    [row(125, '\n')]: `${row(13, '\n')} ${row(112, ' ')}`,
     '\u202eHello\u2066': 'Hello',
   };
   for (const text of Object.keys(shown)) await chat.emit(SEND, { text });

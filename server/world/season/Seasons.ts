@@ -12,6 +12,8 @@ const { NONE, GOING_UP, GOING_DOWN } = LeagueLeaderboardTeamState;
 
 /** In days. A new world opens some rounds into its first season, so that no table is blank. */
 const HEAD_START = 1 / 4;
+/** Of a machine whose clock is wrong until the network has told it the time. */
+const CLOCK_CORRECTION_TIME = 5 * 60_000;
 
 /** Where a place in a league room leads. A small room moves fewer teams, and no team both ways. */
 export function movementAt({ name, teamIds }: Room, place: number): LeagueLeaderboardTeamState {
@@ -23,6 +25,9 @@ export function movementAt({ name, teamIds }: Room, place: number): LeagueLeader
 
 /** The turn of the season: trophies, promotion and the next draw. */
 export class Seasons {
+  /** When the season was first seen to lie ahead, if it does. */
+  private aheadSince = Number.POSITIVE_INFINITY;
+
   constructor(private readonly world: World) {}
 
   globalRanking(): Team[] {
@@ -39,12 +44,18 @@ export class Seasons {
     calendar.step();
   }
 
-  /** Seasons that went by while the world stood still are counted, but not played. */
-  step(): void {
+  /**
+   * Seasons that went by while the world stood still are counted, but not played.
+   * @param isRecent whether the clock shows about the time of this step, and not a much later one
+   */
+  step(isRecent: boolean): void {
     const { now, state, timing } = this.world;
     const { number, start, end } = state.season;
-    // Only a clock that was set back leaves a season so far ahead. Nobody waits until it has caught up again.
-    if (start > now + timing.day) this.turn(number + 1, now);
+    // Only a clock that was set back leaves a season so far ahead. Nobody waits until it has caught up again, but one that
+    // is soon set right costs nobody his season.
+    const isAhead = isRecent && start > now + timing.day;
+    this.aheadSince = isAhead ? Math.min(this.aheadSince, now) : Number.POSITIVE_INFINITY;
+    if (now - this.aheadSince >= CLOCK_CORRECTION_TIME) this.turn(number + 1, now);
     else if (now >= end) {
       const missed = Math.floor((now - end) / timing.season);
       this.turn(number + 1 + missed, end + missed * timing.season);

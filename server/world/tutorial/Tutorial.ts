@@ -34,6 +34,7 @@ export class Tutorial {
     const played = this.moduleOf(person);
     if (!played) return null;
     this.book(person, played);
+    this.world.accounts.thankReferrer(person);
     person.account.tutorialProgress = (person.account.tutorialProgress ?? 0) + 1;
     const next = this.moduleOf(person);
     if (!next) this.end(person);

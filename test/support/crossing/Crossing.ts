@@ -44,7 +44,7 @@ export class Crossing {
     private readonly plan: Plan,
     readonly session: Session,
   ) {
-    this.timeForAnswers = ANSWERS_IN_A_ROW * plan.slowness;
+    this.timeForAnswers = (plan.situation.answers ?? ANSWERS_IN_A_ROW) * plan.slowness;
     this.watch = new Watch(this.timeForAnswers + (plan.situation.wait ?? 0));
   }
 

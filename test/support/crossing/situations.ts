@@ -27,6 +27,8 @@ export interface Situation {
   readonly lasts?: number;
   /** For how long he has to wait there for something else than the back-end. */
   readonly wait?: number;
+  /** How many answers he waits for in a row, if more than usual. */
+  readonly answers?: number;
   readonly needsTeam?: false;
   readonly isOnIos?: false;
   readonly needsDailyCheck?: boolean;
@@ -148,6 +150,8 @@ export const SITUATIONS: Readonly<Record<string, Situation>> = {
   },
   'sign-in before a purchase': {
     wait: PAYMENT_TIME,
+    // The login, the new player's data, and then those of the payment.
+    answers: 7,
     way: ['ShopButton', 'Tabs/TabGold', 'Layout/StoreProduct/Button', 'Layout/ButtonGoogle'],
   },
   'deleted account': {
