@@ -4,7 +4,7 @@ import { ContestNotifications } from '#game/constants/contest/ContestNotificatio
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { RequestType } from '#game/constants/network/RequestType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
-import { request, runScenario, send } from '#game/model/actions/steps';
+import { runScenario, send, skippableRequest } from '#game/model/actions/steps';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { GetTeamsFromContestsModelAction } from '#game/model/contest/GetTeamsFromContestsModelAction';
 import type { ServerEvents } from '#game/model/network/wire/socket';
@@ -17,7 +17,7 @@ export class HandleContestCreatedCommand extends SimpleCommand<Payload> {
     runScenario({
       name: ScenarioNames.CONTEST_CREATED_SCENARIO,
       steps: [
-        request(RequestType.CONTEST_INFO, () => ({ matchId: contestId })),
+        skippableRequest(RequestType.CONTEST_INFO, () => ({ matchId: contestId })),
         new GetTeamsFromContestsModelAction(),
         send(ContestNotifications.LiveMatchRewardWindow.REGISTER_LIVE_MATCH_HANDLERS),
         send(LobbySceneNotifications.MatchScreen.UPDATE),

@@ -304,6 +304,7 @@ export const requestTable = {
   [RequestType.CONTEST_INFO]: contest.lookUp('/contests/info', {
     parser: ContestInfoResponseParser,
     success: ContestNotifications.CONTEST_INFO_RECEIVED,
+    failure: ContestNotifications.CONTEST_INFO_FAILED,
   }),
   [RequestType.MATCH_CLAIM_REWARD]: contest.post('/contests/claim', {
     parser: ContestRewardParser,

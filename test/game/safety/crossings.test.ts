@@ -24,6 +24,7 @@ const CHOSEN = [
   'slowly into claimed boots reward + whistle',
   'slowly into sign-in before a purchase + whistle',
   'slowly into deleted account + lost socket',
+  'slowly into new season + kick',
   '1 s into shot at goal + whistle',
   '2 s into turn + final whistle',
   'into shoot-out + new season',
