@@ -7,7 +7,7 @@ import { createSegment, endOf, isQuickMatch, participantIds, sideOf, startOf } f
 import type { Audience } from './Pushes';
 import { participantIn } from './play/Pitch';
 import { POINTS_PER_GOAL } from './play/tables';
-import { type Match, type Person, type Round, SIDES, type Side, type Team } from './State';
+import { type Fixture, type Match, type Person, type Round, SIDES, type Side, type Team } from './State';
 import type { Booking } from './season/Calendar';
 import { CHAMPIONSHIPS, type Championship } from './season/competitions';
 import type { World } from './World';
@@ -99,9 +99,22 @@ export class Timetable {
     if (isStale && players.byIds(match.rewardsDue).length === 0) state.matches.delete(match.id);
   }
 
-  /** Whether the team has nothing else to play then. */
-  isFree(team: Team, start: number, end: number): boolean {
-    return this.ahead(team).every(({ round }) => round.start >= end || this.latestEnd(round) <= start);
+  /** Who has something to play then. Asked often on a busy day, so it goes through the calendar only once. */
+  busyTeams(start: number, end: number): Set<string | undefined> {
+    const isThen = (round: Round) => !round.played && round.start < end && this.latestEnd(round) > start;
+    const busy = new Set<string | undefined>();
+    for (const room of this.world.state.season.rooms) {
+      this.world.attempt(room, () => {
+        const bookings = room.rounds
+          .filter(isThen)
+          .flatMap((round) => round.fixtures.map((fixture) => ({ round, fixture })));
+        for (const { round, fixture } of bookings) {
+          if (fixture.goals || !this.isFollowable(round, fixture)) continue;
+          for (const side of SIDES) busy.add(fixture.teamIds[side]);
+        }
+      });
+    }
+    return busy;
   }
 
   /** Asked at every step, so it looks at the few matches and not through the whole calendar. */
@@ -112,10 +125,13 @@ export class Timetable {
     return starts.length >= LISTED && gaps.every((gap) => gap <= timing.longestWait);
   }
 
-  /** A fixture that began while nobody looked stays unseen. */
   private ahead(team: Team): Booking[] {
-    const { calendar, state, now } = this.world;
-    return calendar.ahead(team).filter(({ round, fixture }) => round.start >= now || state.matches.has(fixture.id));
+    return this.world.calendar.ahead(team).filter(({ round, fixture }) => this.isFollowable(round, fixture));
+  }
+
+  /** A fixture that began while nobody looked stays unseen. */
+  private isFollowable({ start }: Round, { id }: Fixture): boolean {
+    return start >= this.world.now || this.world.state.matches.has(id);
   }
 
   /** The match is shorter where the team has to play again soon, or with many people about, all its opponents. */

@@ -303,6 +303,18 @@ describe('one odd record', () => {
     }
   });
 
+  test('the broken cups of other countries leave a team its matches', async () => {
+    const { backend, client } = await enterLobby({ log: () => {} });
+    const { world, switches } = backend;
+    const foreign = world.calendar.rooms(MatchType.NATIONAL_CUP).filter(({ name }) => name !== switches.team.region);
+    for (const { rounds } of foreign)
+      for (const round of rounds) Object.assign(round, { start: world.now, fixtures: null });
+    for (let pause = 0; pause < 8; pause++) {
+      backend.advance(5 * MINUTE);
+      expect((await leagueRoom(client)).matches.length).toBeGreaterThanOrEqual(3);
+    }
+  });
+
   test.each<[string, (backend: Backend) => unknown]>([
     ['a match', ({ switches }) => Object.assign(switches.match, { segments: [] })],
     ['a team', ({ switches }) => Object.assign(switches.team, { applications: null })],

@@ -1,6 +1,6 @@
 import { MatchType } from '#game/constants/contest/MatchType';
 import { LOWEST_LEAGUE } from '../rules';
-import { type Fixture, isPerson, type Player, type Room, type Round, SIDES, type Team } from '../State';
+import { type Fixture, isPerson, type Player, type Room, type Round, SIDES, type Side, type Team } from '../State';
 import type { World } from '../World';
 import {
   type Championship,
@@ -65,15 +65,15 @@ export class Draw {
 
   /** One more round for the team. All of its room who are free play along, so that the table stays fair. */
   addRound(team: Team, competition: Championship, start: number, end: number): boolean {
-    const { calendar, timetable, teams } = this.world;
+    const { calendar, timetable } = this.world;
     const room = calendar.roomOf(team, competition);
     if (!room) return false;
-    const free = new Set(room.teamIds.filter((teamId) => timetable.isFree(teams.get(teamId), start, end)));
-    const canPlay = ({ teamIds }: Fixture) => SIDES.every((side) => free.has(teamIds[side] ?? ''));
+    const busy = timetable.busyTeams(start, end);
+    const canPlay = (teamIds: Record<Side, string>) => SIDES.every((side) => !busy.has(teamIds[side]));
     for (const turn of room.teamIds.keys()) {
-      const fixtures = this.pair(room, room.rounds.length + turn).filter(canPlay);
-      if (!fixtures.some((fixture) => sideIn(fixture, team.id))) continue;
-      room.rounds.push({ start, end, fixtures, played: false });
+      const games = pairings(room.teamIds, room.rounds.length + turn).filter(canPlay);
+      if (!games.some(({ L, R }) => L === team.id || R === team.id)) continue;
+      room.rounds.push({ start, end, fixtures: games.map((teamIds) => this.createFixture(teamIds)), played: false });
       calendar.review();
       return true;
     }
