@@ -21,12 +21,8 @@ const changesState = ({ httpMethod, isLookUp }: NetworkRequest): boolean => http
 const mayChangeStandings = (request: NetworkRequest): boolean =>
   changesState(request) && !request.outlivesReload && request.isAwaited();
 
-/**
- * Standings that are fetched beside a claim may hold its reward, which is then added again, or take it back. Of two that
- * are fetched at once, the older may come last.
- */
+/** Standings that are fetched beside a claim may hold its reward, which is then added again, or take it back. */
 const exclude = (one: NetworkRequest, other: NetworkRequest): boolean =>
-  (STANDINGS.includes(one.type) && one.type === other.type) ||
   (STANDINGS.includes(one.type) && mayChangeStandings(other)) ||
   (STANDINGS.includes(other.type) && mayChangeStandings(one));
 
@@ -40,6 +36,8 @@ export class NetworkProxy extends ModelProxy {
 
   /** In the order in which they were sent. One without a service is held back until those that exclude it are over. */
   private readonly requests = new Map<NetworkRequest, HttpNetworkService | undefined>();
+  /** The earlier requests that the answer to one serves too. */
+  private readonly replaced = new WeakMap<NetworkRequest, NetworkRequest[]>();
   private readonly urlParams: Record<string, unknown> = {};
   private requestCount = 0;
 
@@ -74,7 +72,7 @@ export class NetworkProxy extends ModelProxy {
     if (addParams) Object.assign(request.urlParams, this.urlParams);
     // The same on every attempt, so that the server can tell a repeat from a second request, and pays nothing twice.
     if (addParams && changesState(request)) request.urlParams.requestId = this.createRequestId();
-    if (STANDINGS.includes(request.type)) this.renew(request.type);
+    if (STANDINGS.includes(request.type)) this.replaceEarlier(request);
     this.requests.set(request, undefined);
     this.startRequests();
   }
@@ -99,13 +97,17 @@ export class NetworkProxy extends ModelProxy {
     return `${number}${StringUtils.generateRandomString().slice(0, 24)}`;
   }
 
-  /** The same standings, on their way already, may be lost. Nobody is to wait until that attempt times out. */
-  private renew(type: string): void {
-    for (const [request, service] of this.requests) {
-      if (!service || request.type !== type) continue;
-      service.abandon();
-      this.start(request);
+  /** Whoever waits for the same standings already gets them with the new answer: the earlier one may be old, or lost. */
+  private replaceEarlier(request: NetworkRequest): void {
+    const earlier = [...this.requests.keys()].filter(({ type }) => type === request.type);
+    for (const each of earlier) {
+      this.requests.get(each)?.abandon();
+      this.requests.delete(each);
     }
+    this.replaced.set(
+      request,
+      earlier.flatMap((each) => [...(this.replaced.get(each) ?? []), each]),
+    );
   }
 
   private startRequests(): void {
@@ -147,7 +149,7 @@ export class NetworkProxy extends ModelProxy {
     }
     const notification = error ? request.failNotification : request.successNotification;
     if (notification) this.sendNotification(notification, error ?? data);
-    request.callback?.(data, error);
+    for (const { callback } of [...(this.replaced.get(request) ?? []), request]) callback?.(data, error);
   }
 
   /** The end of a request that nobody waits for any more. A failure is no news then. */

@@ -126,19 +126,16 @@ it('fetches balances and makes claims one after the other, as they come, and let
   expect([sent().length, network.haveRequest(RequestType.GET_SCORE)]).toEqual([6, false]);
 });
 
-it('lets no older balances replace newer ones, and has nobody wait for lost ones', () => {
+it('lets no older balances replace newer ones, and has nobody wait for lost ones or longer than for one answer', () => {
   const fetchScore = () => ping({ type: RequestType.GET_SCORE, httpMethod: HttpMethod.GET });
-  const heard = () => recorder.only('succeeded').length;
-  fetchScore();
-  fetchScore();
-  // The first is asked for anew, and the second follows it.
-  expect(http.calls).toHaveLength(2);
-  http.calls[0].answer('of before the purchase');
-  expect([http.calls.length, heard()]).toEqual([2, 0]);
+  for (let time = 0; time < 3; time++) fetchScore();
+  ping({ type: 'claim', httpMethod: HttpMethod.POST });
+  expect(http.calls).toHaveLength(3);
+  for (const call of http.calls.slice(0, 2)) call.answer('of before the purchase');
+  expect(recorder.only('succeeded', 'callback')).toEqual([]);
   http.last().answer('of after the purchase');
-  expect([http.calls.length, heard()]).toEqual([3, 1]);
-  http.last().answer('of after the purchase');
-  expect([network.hasServices(), heard()]).toEqual([false, 2]);
+  expect(recorder.only('succeeded', 'callback')).toEqual(['succeeded', 'callback', 'callback', 'callback']);
+  expect(http.calls).toHaveLength(4);
 });
 
 describe('attempts', () => {
