@@ -3,13 +3,13 @@ import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { GoldenBootNotifications } from '#game/constants/goldenBoot/GoldenBootNotifications';
 import { GoldenBootRewardType } from '#game/constants/goldenBoot/GoldenBootRewardType';
 import { GoldenSkinNotificiations } from '#game/constants/goldenBoot/GoldenSkinNotificiations';
-import { LevelNotifications } from '#game/constants/level/LevelNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { OverlayRequests } from '#game/constants/ui/OverlayRequests';
+import { showLevelUpWhenFree } from '#game/controller/level/showLevelUpWhenFree';
 import { creditClaim } from '#game/controller/score/creditClaim';
 import type { Steps } from '#game/model/actions/steps';
-import { blockInputs, pause, runScenario, send, unblockInputs } from '#game/model/actions/steps';
+import { blockInputs, call, pause, runScenario, send, unblockInputs } from '#game/model/actions/steps';
 import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
 import type { ClaimGoldenBootRewardResponseVO } from '#game/model/goldenBoot/vo/ClaimGoldenBootRewardResponseVO';
 import type { GoldenBootClaimedRewardVO } from '#game/model/goldenBoot/vo/GoldenBootClaimedRewardVO';
@@ -41,7 +41,7 @@ export class HandleGoldenBootClaimRewardResponseCommand extends SimpleCommand<Cl
       steps: [
         // Without one, the season has ended while the claim was out, and has taken its track with it.
         identifier ? this.celebrate({ identifier, reward }) : send(ScoreNotifications.UPDATE_VIEW_SCORE),
-        send(LevelNotifications.CHECK_LEVEL_UP),
+        call(showLevelUpWhenFree),
       ],
     });
   }

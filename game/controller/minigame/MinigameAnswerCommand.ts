@@ -1,14 +1,14 @@
 import type { Notification } from '#engine/framework/Notification';
 import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { AnswerType } from '#game/constants/network/AnswerType';
-import { showLateLevelUp } from '../level/showLateLevelUp';
+import { showLevelUpWhenFree } from '../level/showLevelUpWhenFree';
 
 /** The answer to a turn or to a pick in its minigame. It is always booked, but only shown while somebody waits for it. */
 export abstract class MinigameAnswerCommand<Answer = unknown> extends SimpleCommand<Answer> {
   execute({ body: answer, type }: Notification<Answer>): void {
     const isLate = type === AnswerType.LATE;
     this.book(answer, isLate);
-    if (isLate) showLateLevelUp();
+    if (isLate) showLevelUpWhenFree();
     else this.show(answer);
   }
 

@@ -4,10 +4,11 @@ import { FlyingIconNotifications } from '#game/constants/flyingIcon/FlyingIconNo
 import { LevelNotifications } from '#game/constants/level/LevelNotifications';
 import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotifications';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
+import { showLevelUpWhenFree } from '#game/controller/level/showLevelUpWhenFree';
 import { showSegment } from '#game/controller/lobby/match/segmentSteps';
 import { creditClaim } from '#game/controller/score/creditClaim';
 import type { ModelAction } from '#game/model/actions/ModelAction';
-import { blockInputs, pause, runScenario, type Steps, send, unblockInputs } from '#game/model/actions/steps';
+import { blockInputs, call, pause, runScenario, type Steps, send, unblockInputs } from '#game/model/actions/steps';
 import { ContestProxy } from '#game/model/contest/ContestProxy';
 import { GameActionProxy } from '#game/model/game/GameActionProxy';
 import { GameProxy } from '#game/model/game/GameProxy';
@@ -47,7 +48,7 @@ export class HandleNewsMessageRewardClaimedCommand extends SimpleCommand<Claim |
 
   private unwrap(claim: Claim): Steps {
     const { messageId, messageReward, action } = claim;
-    if (messageReward) return [this.fly(messageReward, messageId), send(LevelNotifications.CHECK_LEVEL_UP)];
+    if (messageReward) return [this.fly(messageReward, messageId), call(showLevelUpWhenFree)];
     // The server gives a gift back whose segment has closed.
     if (!action || this.hasClosed(claim)) return [];
     return [

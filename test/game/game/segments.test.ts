@@ -209,6 +209,22 @@ it('pays the reward of a match that has ended while the player chose a present i
   expectNothingLeft();
 });
 
+it('shows a level-up that a gift brings only after the reward of the match that ends meanwhile', async () => {
+  const { backend } = await sitDown(ABOUT_TO_LEVEL_UP);
+  const { switches, faults } = backend;
+  const [welcome] = switches.me.account.news;
+  welcome.reward = { type: GoodsType.EXPERIENCE, value: 5 };
+  await press('NewsButton');
+  await playFor(500);
+  const answer = faults.answerLate('/news/claimMessage');
+  tap(requireShown('NewsContent/ScrollView/Mask/Content/NewsMessage/Body/Reward/Button'));
+  switches.finishMatch(ContestResultType.WIN);
+  await playFor(4000);
+  answer();
+  await collectReward();
+  expectNothingLeft();
+});
+
 it('goes on to the reward when a message that covered the final whistle is closed', async () => {
   const table = await sitDown();
   facade.sendNotification(MessagePopupNotifications.OPEN, new MessagePopupVO({ text: 'Thank you' }));

@@ -12,6 +12,7 @@ import { NetworkNotifications } from '#game/constants/network/NetworkNotificatio
 import { RequestType } from '#game/constants/network/RequestType';
 import { GoodsType } from '#game/constants/score/GoodsType';
 import { NetworkError } from '#game/model/network/NetworkError';
+import { NetworkProxy } from '#game/model/network/NetworkProxy';
 import type { StorePlugin } from '#game/platform/StorePlugin';
 import { samples } from '#kit';
 import type { Backend, BackendOptions } from '#server/Backend';
@@ -126,7 +127,9 @@ export class Session {
       this.notifications++;
       if (name === ApplicationNotifications.RELOAD_APPLICATION) {
         this.reloads++;
-        this.isFailureExpected = !this.network.isSound;
+        // A payment outlives the reload, with the mishap that it may have met.
+        const isPaying = facade.retrieveProxy(NetworkProxy).haveRequest(RequestType.VALIDATE_PAYMENT);
+        this.isFailureExpected = !this.network.isSound || (this.isFailureExpected && isPaying);
       }
       if (name === NetworkNotifications.HANDLE_SERVER_ERROR && !this.hasCause(body)) {
         note('The reconnect message came on a sound network:', body);

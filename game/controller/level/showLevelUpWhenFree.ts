@@ -3,8 +3,8 @@ import { runScenario, send, waitUntil } from '#game/model/actions/steps';
 import { isOnLobbyScene } from '../scene/currentScene';
 import { isPlayerFree } from '../ui/freeMoments';
 
-/** For an answer whose flow is over, and will not ask for the level-up's window any more. */
-export function showLateLevelUp(): void {
+/** For whatever leaves the player free meanwhile: another flow may have begun, which the window would lie over. */
+export function showLevelUpWhenFree(): void {
   runScenario({
     steps: [waitUntil(() => isOnLobbyScene() && isPlayerFree()), send(LevelNotifications.CHECK_LEVEL_UP)],
   });
