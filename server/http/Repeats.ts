@@ -16,8 +16,9 @@ export class Repeats {
   /** @param replies oldest first */
   constructor(private readonly replies = new Map<string, SentReply>()) {}
 
-  find(url: URL): Reply | undefined {
-    return this.replies.get(keyOf(url));
+  find(url: URL, now: number): Reply | undefined {
+    const reply = this.replies.get(keyOf(url));
+    return reply && { ...reply, body: countOn(String(reply.body), now - reply.time) };
   }
 
   remember(url: URL, reply: SentReply): void {
@@ -27,6 +28,14 @@ export class Repeats {
     if (own.length >= KEPT_FOR_EACH) this.replies.delete(own[0][0]);
     this.replies.set(keyOf(url), reply);
   }
+}
+
+/** The wait for new energy has gone on since the answer was first sent. */
+function countOn(json: string, elapsed: number): string {
+  return json.replace(
+    /("timeToStaminaUpdate":)([1-9]\d*)/g,
+    (_, key, time) => `${key}${Math.max(1, Math.round(time - elapsed))}`,
+  );
 }
 
 /** Of the whole address, so that an id gives nobody the answer to another session or path. */

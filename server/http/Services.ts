@@ -88,7 +88,7 @@ export class Services {
     const route = this.routes.get(`${received.method} ${url.pathname}`);
     if (!route) return refusalReply(REFUSED, 'No such request', 404);
     const repeats = route.needsSession ? this.repeats : this.openRepeats;
-    return (route.changes && repeats.find(url)) || this.follow(route, received, url, repeats);
+    return (route.changes && repeats.find(url, this.world.clock())) || this.follow(route, received, url, repeats);
   }
 
   private follow(route: Route, { query, body }: ReceivedRequest, url: URL, repeats: Repeats): Reply {

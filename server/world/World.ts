@@ -115,7 +115,7 @@ export class World {
   readonly wallets = new Wallets(this);
   readonly script = new Script();
   private readonly simulation = new Simulation(this);
-  private readonly clock: () => number;
+  readonly clock: () => number;
   private readonly log: (line: string) => void;
   private readonly reported = new WeakSet<object>();
 

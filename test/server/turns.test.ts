@@ -177,6 +177,16 @@ describe('a minigame', () => {
     },
   );
 
+  test('a turn that is sent again gets its first answer, with what is left of the wait for new energy', async () => {
+    const { backend, client, go } = await inMatch();
+    client.requestId = '1';
+    const { timeToStaminaUpdate: wait, ...answer } = await go('LLC');
+    backend.advance(30 * SECOND);
+    expect(await go('LLC')).toEqual({ ...answer, timeToStaminaUpdate: expect.closeTo(wait - 30 * SECOND, -3) });
+    backend.advance(200 * SECOND);
+    expect((await go('LLC')).timeToStaminaUpdate).toBe(1);
+  });
+
   test.each(['turn', 'gift'])('a pick is not played in the minigame of a %s that has overtaken it', async (next) => {
     const { backend, client, switches, go } = await inMatch();
     const { me } = switches;
