@@ -17,7 +17,6 @@ export const ContestNotifications = {
   CONTEST_GOAL: 'contestGoal',
   CONTEST_PLAYER_REMOVED: 'contestPlayerRemoved',
   CONTEST_INFO_RECEIVED: 'contestInfoReceived',
-  CONTEST_INFO_FAILED: 'contestInfoFailed',
   CLAIM_REWARD: 'contestClaimReward',
   REWARD_CLAIMED: 'contestRewardClaimed',
   ENTER_SEGMENT: 'contestEnterSegment',
@@ -51,7 +50,6 @@ declare module '#engine/framework/Notification' {
     [ContestNotifications.CONTEST_GOAL]: GoalStrikeJson;
     [ContestNotifications.CONTEST_PLAYER_REMOVED]: PlayerRemovedJson;
     [ContestNotifications.CONTEST_INFO_RECEIVED]: ContestVO | null;
-    [ContestNotifications.CONTEST_INFO_FAILED]: NetworkError;
     [ContestNotifications.CONTEST_UPDATED]: ServerEvents['contestSegmentUpdate'];
     [ContestNotifications.CONTEST_EMOJI_UPDATED]: ServerEvents['contestEmojiUpdate'];
     [ContestNotifications.CONTEST_FINISHED]: ServerEvents['contestFinished'];

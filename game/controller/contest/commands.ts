@@ -5,7 +5,6 @@ import { HandleContestEmojiUpdatedCommand } from './HandleContestEmojiUpdatedCom
 import { HandleContestFinishedCommand } from './HandleContestFinishedCommand';
 import { HandleContestGetInfoCommand } from './HandleContestGetInfoCommand';
 import { HandleContestGoalCommand } from './HandleContestGoalCommand';
-import { HandleContestInfoFailedCommand } from './HandleContestInfoFailedCommand';
 import { HandleContestPlayerRemovedCommand } from './HandleContestPlayerRemovedCommand';
 import { HandleContestSegmentClosedCommand } from './HandleContestSegmentClosedCommand';
 import { HandleContestsReceivedCommand } from './HandleContestsReceivedCommand';
@@ -24,7 +23,6 @@ export const contestCommands: CommandList = [
   [ContestNotifications.CONTEST_GOAL, HandleContestGoalCommand],
   [ContestNotifications.CONTEST_PLAYER_REMOVED, HandleContestPlayerRemovedCommand],
   [ContestNotifications.CONTEST_INFO_RECEIVED, HandleContestGetInfoCommand],
-  [ContestNotifications.CONTEST_INFO_FAILED, HandleContestInfoFailedCommand],
   [ContestNotifications.SEGMENT_ENTERED, HandleSegmentEnteredCommand],
   [ContestNotifications.CONTEST_FINISHED_LEADERBOARD_UPDATE, StartUpdateLeaderboardAfterMatchFinishedCommand],
   [ContestNotifications.LiveMatchRewardWindow.REGISTER_LIVE_MATCH_HANDLERS, RegisterLiveMatchRewardHandlersCommand],
