@@ -105,12 +105,9 @@ export class Timetable {
     const busy = new Set<string | undefined>();
     for (const room of this.world.state.season.rooms) {
       this.world.attempt(room, () => {
-        const bookings = room.rounds
-          .filter(isThen)
-          .flatMap((round) => round.fixtures.map((fixture) => ({ round, fixture })));
-        for (const { round, fixture } of bookings) {
-          if (fixture.goals || !this.isFollowable(round, fixture)) continue;
-          for (const side of SIDES) busy.add(fixture.teamIds[side]);
+        for (const round of room.rounds.filter(isThen)) {
+          const open = round.fixtures.filter((fixture) => !fixture.goals && this.isFollowable(round, fixture));
+          for (const { teamIds } of open) for (const side of SIDES) busy.add(teamIds[side]);
         }
       });
     }
@@ -139,7 +136,7 @@ export class Timetable {
     const { timing, state, draw, now } = this.world;
     const start = Math.max(earliest, now);
     const next = this.ahead(team).at(index)?.round.start ?? state.season.end;
-    let end = Math.min(this.latestEnd({ start }), next, state.season.end);
+    let end = Math.min(this.latestEnd({ start }), next);
     const choice = [competition, ...CHAMPIONSHIPS.filter((each) => each !== competition)];
     while (end > start + timing.longestWait) {
       if (choice.some((each) => draw.addRound(team, each, start, end))) return;
