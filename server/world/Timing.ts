@@ -24,9 +24,8 @@ const DURATIONS = {
   /** From the end of one to the announcement of the next. */
   quickMatchPause: 2 * MINUTE,
   penaltyRoomOpen: 50 * MINUTE,
-  /** From the end of one to the start of the next, which is announced for the last part of it. */
+  /** From the end of one to the start of the next, which is announced meanwhile. */
   penaltyRoomPause: 5 * MINUTE,
-  penaltyRoomNotice: 4 * MINUTE,
   energyRefill: 100 * SECOND,
   application: 15 * MINUTE,
   /** How long a simulated captain thinks about an application. */

@@ -178,10 +178,7 @@ test('a room ranks its players, ends, pays each once by the place shown, and giv
   expect(paid).toMatchObject({ myPlace: myRank, reward: rewardOfPlace(rows, paid.myPlace ?? 0) });
   expect(paid.reward).not.toEqual([]);
   await expectRefusal(backend, client, '/penalty/collectReward', {});
-  expect(await ann.room()).toBeUndefined();
-
-  backend.advance(2 * MINUTE);
-  expect((await ann.room())?.startTs).toBe(backend.world.now + 3 * MINUTE);
+  expect((await ann.room())?.startTs).toBe(backend.world.now + 5 * MINUTE);
   backend.advance(200 * MINUTE);
   expect((await ann.room())?.startTs).toBe(backend.world.now);
   expect((await bob.room())?.id).toBe(room?.id);

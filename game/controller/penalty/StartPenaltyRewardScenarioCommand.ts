@@ -6,12 +6,13 @@ import { LobbySceneNotifications } from '#game/constants/lobby/LobbySceneNotific
 import { MatchScreenType } from '#game/constants/lobby/MatchScreenType';
 import { ScenarioNames } from '#game/constants/scenario/ScenarioNames';
 import { blockInputs, runScenario, send, unblockInputs } from '#game/model/actions/steps';
+import { refreshContests } from '#game/model/contest/refreshContests';
 import type { PenaltyCollectRewardResponseVO } from '#game/model/penalty/vo/PenaltyCollectRewardResponseVO';
 import { flyRewards, showUntilCollected } from '../matchReward/rewardSteps';
 
 const SCENARIO_NAME = ScenarioNames.PENALTY_COLLECT_REWARD_SCENARIO;
 
-const { PenaltyRewardScreen } = LobbySceneNotifications;
+const { MatchScreen, PenaltyRewardScreen } = LobbySceneNotifications;
 
 /** Shows what the ended room has paid, flies it to the counters on a tap, and returns to the match list. */
 export class StartPenaltyRewardScenarioCommand extends SimpleCommand<PenaltyCollectRewardResponseVO> {
@@ -25,6 +26,9 @@ export class StartPenaltyRewardScenarioCommand extends SimpleCommand<PenaltyColl
         showUntilCollected(SCENARIO_NAME, MatchScreenType.PENALTY_REWARDS, flights),
         unblockInputs(SCENARIO_NAME),
         send(LevelNotifications.CHECK_LEVEL_UP),
+        // They bring the next room.
+        refreshContests(),
+        send(MatchScreen.UPDATE),
       ],
     });
   }

@@ -62,10 +62,8 @@ export class PenaltyRooms {
 
   /** A room that owes the player its reward goes before the one that is open or announced. */
   shownTo(person: Person): PenaltyRoom | undefined {
-    const { now, timing, script } = this.world;
-    if (script.disabledFeatures.has(FeatureType.PENALTY_GAME)) return undefined;
-    const room = this.owing(person) ?? this.current();
-    return now >= room.startTs - timing.penaltyRoomNotice ? room : undefined;
+    if (this.world.script.disabledFeatures.has(FeatureType.PENALTY_GAME)) return undefined;
+    return this.owing(person) ?? this.current();
   }
 
   /** The room whose ranking the player means: a page may stand open past the end of its room. */

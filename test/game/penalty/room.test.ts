@@ -96,22 +96,23 @@ test.each([
   await press('Body/CollectButton');
   await until(() => shown('MatchSelection') && isInLobby());
   await playFor(2000);
-  expect([room.sent('/collectReward').length, shown(CARD)]).toEqual([1, undefined]);
+  expect([room.sent('/collectReward').length, shown(CARD), shown('PenaltyMatchMini')?.name]).toEqual([
+    1,
+    undefined,
+    'PenaltyMatchMini',
+  ]);
   expectCountersSettled(room.backend);
 });
 
-test.each([
-  { when: 'at once', wait: 0, next: undefined },
-  { when: 'once the next is announced', wait: 90_000, next: 'PenaltyMatchMini' },
-])('the card of an ended room that the player never entered makes way when tapped $when', async ({ wait, next }) => {
+test('the card of an ended room that the player never entered makes way for the next when tapped', async () => {
   const room = await enterRoom();
   room.backend.switches.endPenaltyRoom(3000);
   await refreshRoom(room);
-  await playFor(4000 + wait);
+  await playFor(4000);
   tap(requireShown(`${CARD}/Button`));
   await until(() => !shown(CARD), 5000);
   await until(isInLobby);
-  expect([shown('PenaltyMatchMini')?.name, room.sent('/collectReward')]).toEqual([next, []]);
+  expect([shown('PenaltyMatchMini')?.name, room.sent('/collectReward')]).toEqual(['PenaltyMatchMini', []]);
 });
 
 test('the card follows the next room from its announcement on, with the held stake and the players online', async () => {
