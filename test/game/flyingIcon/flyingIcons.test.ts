@@ -65,9 +65,9 @@ describe('flying icons', () => {
     expect([icons().length, shown(GOLD), continued()]).toEqual([5, 0, []]);
     advance(40);
     expect([icons().length, shown(GOLD), continued()]).toEqual([4, 300, ['waiting']]);
-    // Sparks that outlive their icon would shine through the window that opens next.
     advance(210);
-    expect([icons(), canvas().children.length]).toEqual([[], before]);
+    // The stars stay behind in the layer of their icons: elsewhere, they would shine through the window that opens next.
+    expect([icons(), layer().children.length, canvas().children.length]).toEqual([[], 5, before]);
     advance(1000);
     expect([shown(GOLD), continued(), layer().children, canvas().children.length]).toEqual([
       300,
@@ -149,7 +149,8 @@ describe('flying icons', () => {
     advance(60);
     facade.sendNotification(FlyingIconNotifications.DESTROY_ICONS, FlyingIconType.SHIELD);
     expect(continued()).toEqual(['waiting']);
-    advance(1000);
+    advance(600);
+    advance(700);
     expect([shown(SHIELD), shown(GOLD), continued(), layer().children]).toEqual([0, 300, ['waiting'], []]);
   });
 

@@ -91,7 +91,7 @@ export class FlyingIconManagerViewLogic extends ViewLogic {
       icon.getNode().reparent(layer);
       icon.playSecondStage(holder);
     });
-    icon.addEventListener(FlyingIconViewLogic.SECOND_STAGE_COMPLETED, () => this.land(icon));
+    icon.addEventListener(FlyingIconViewLogic.SECOND_STAGE_COMPLETED, () => this.land(icon, layer));
     const countdown = new DelayViewAction(delay);
     this.icons.set(icon, { holder, countdown });
     countdown.play(() => {
@@ -100,8 +100,9 @@ export class FlyingIconManagerViewLogic extends ViewLogic {
     });
   }
 
-  private land(icon: FlyingIconViewLogic): void {
+  private land(icon: FlyingIconViewLogic, layer: Node): void {
     const { type, payload, scenario, master } = icon.data;
+    icon.leaveTrail(layer);
     this.remove(icon);
     if (!master) return;
     this.dispatchEvent(new Event(FlyingIconManagerViewLogic.ICON_MOVEMENT_COMPLETED, { type, payload, scenario }));

@@ -27,6 +27,7 @@ export class FlyingIconViewLogic extends TweenableNodeViewLogic {
 
   private readonly animation = this.viewData.requireComponent(Animation);
   private readonly content = this.viewData.require('TranslationGRP/ScaleContent');
+  private readonly trail = this.content.requireComponent(ParticleSystem, 'Stars_particlesystem');
   private readonly label = this.content.require('Label');
   private clip: ViewAction | undefined;
   private movement: ViewAction | undefined;
@@ -36,8 +37,7 @@ export class FlyingIconViewLogic extends TweenableNodeViewLogic {
     this.label.active = Boolean(data.label);
     setLabel(this.content, 'Label', data.label ?? '');
     this.scale = data.iconScale;
-    const trail = this.content.requireComponent(ParticleSystem, 'Stars_particlesystem');
-    trail.positionVariance = PARTICLES_VARIANCE.scale(data.iconScale);
+    this.trail.positionVariance = PARTICLES_VARIANCE.scale(data.iconScale);
   }
 
   get scale(): number {
@@ -68,6 +68,13 @@ export class FlyingIconViewLogic extends TweenableNodeViewLogic {
     this.movement = new TweenViewAction(this.createMovement());
     this.movement.play();
     this.playClip('FlyingIconGenericFlight', FlyingIconViewLogic.SECOND_STAGE_COMPLETED);
+  }
+
+  /** The stars that it has thrown stay in the layer, and fade there. */
+  leaveTrail(layer: Node): void {
+    this.trail.node.reparent(layer);
+    this.trail.autoRemove = true;
+    this.trail.stop();
   }
 
   private createMovement(): TweenViewActionVO {
