@@ -12,6 +12,8 @@ export class TrophyProxy extends ModelProxy {
 
   claimingTrophy: TrophyClaimVO | undefined;
 
+  /** Since the last reload, after which a claim that has failed is offered again. */
+  private readonly claimed = new Set<TrophyClaimVO>();
   private trophies = new Map<number, SeasonTrophyVO[]>();
   private goals = new Map<number, SeasonGoalsVO>();
   private rewardConfig = new Map<MatchType, SeasonMatchRewardConfigVO>();
@@ -36,8 +38,8 @@ export class TrophyProxy extends ModelProxy {
   setTrophies(trophies: readonly SeasonTrophyVO[] = []): void {
     this.trophies = new Map();
     for (const trophy of trophies) this.trophies.set(trophy.season, [...this.getSeasonData(trophy.season), trophy]);
-    // The list may have been on its way since before the claim.
-    if (this.claimingTrophy) this.markClaimed(this.claimingTrophy);
+    // The list may have been on its way since before a claim.
+    for (const claim of this.claimed) this.markClaimed(claim);
   }
 
   setGoals(goals: readonly SeasonGoalsVO[] = []): void {
@@ -60,8 +62,9 @@ export class TrophyProxy extends ModelProxy {
     return this.getSeasonData(season).find((trophy) => trophy.type === type);
   }
 
-  markClaimed({ season, type }: TrophyClaimVO): void {
-    const trophy = this.getTrophy(season, type);
+  markClaimed(claim: TrophyClaimVO): void {
+    this.claimed.add(claim);
+    const trophy = this.getTrophy(claim.season, claim.type);
     if (trophy) trophy.rewards = null;
   }
 
@@ -79,6 +82,7 @@ export class TrophyProxy extends ModelProxy {
 
   override onReload(): void {
     this.claimingTrophy = undefined;
+    this.claimed.clear();
   }
 
   markTrophiesSeen(): void {

@@ -87,7 +87,10 @@ it('pays the reward of a trophy once and flies it to the counters', async () => 
   expect([shown('UIContent/Button'), isAllowed()]).toEqual([undefined, true]);
 });
 
-it('does not offer a reward again when the season has been fetched beside its claim', async () => {
+it.each([
+  ['while its window is open', true],
+  ['once its window has closed', false],
+])('does not offer a reward again when the season that was asked for before its claim comes %s', async (_, isOpen) => {
   const { backend } = await enterWithTrophies();
   await press('LowerUI/PlayerButton');
   await until(isAllowed);
@@ -98,10 +101,11 @@ it('does not offer a reward again when the season has been fetched beside its cl
   await until(() => requestsTo(backend, '/season/info').length > fetched);
   tap(claimButton());
   await until(() => shown('TrophyRewardWindow/Content/OkButton'));
-  sendSeason();
-  await returned;
+  if (isOpen) sendSeason();
   await press('TrophyRewardWindow/Content/OkButton');
   await until(() => !shown('TrophyRewardWindow'));
+  sendSeason();
+  await returned;
   facade.sendNotification(LobbySceneNotifications.PlayerScreen.UPDATE);
   expect(claimButton().activeInHierarchy).toBe(false);
 });
