@@ -3,6 +3,7 @@ import { SimpleCommand } from '#engine/framework/SimpleCommand';
 import { LowerUINotifications } from '#game/constants/matchUI/LowerUINotifications';
 import { MonitoringNotifications } from '#game/constants/monitoring/MonitoringNotifications';
 import { NetworkCodes } from '#game/constants/network/NetworkCodes';
+import { RequestType } from '#game/constants/network/RequestType';
 import { MessagePopupNotifications } from '#game/constants/popups/MessagePopupNotifications';
 import { catchUpWithTeams } from '#game/controller/team/catchUp';
 import type { NetworkError } from '#game/model/network/NetworkError';
@@ -15,6 +16,9 @@ export class HandleServerResponseErrorCommand extends SimpleCommand<NetworkError
       catchUpWithTeams(error.requestType);
       return;
     }
+    // A match may be announced to a player who is just out of its team.
+    const isOldMatch = error.code === NetworkCodes.CONTEST_MATCH_IS_NOT_VALID;
+    if (isOldMatch && error.requestType === RequestType.CONTEST_INFO) return;
     if (error.code !== NetworkCodes.INVALID_SESSION) this.sendNotification(MonitoringNotifications.REPORT_FUNNEL_ERROR);
     this.sendNotification(MonitoringNotifications.RESET);
     this.sendNotification(LowerUINotifications.RESET_AUTOSPIN);

@@ -304,8 +304,6 @@ export const requestTable = {
   [RequestType.CONTEST_INFO]: contest.lookUp('/contests/info', {
     parser: ContestInfoResponseParser,
     success: ContestNotifications.CONTEST_INFO_RECEIVED,
-    // The player may be out of that team by now. Otherwise, the next list of matches brings it.
-    failure: SILENT,
   }),
   [RequestType.MATCH_CLAIM_REWARD]: contest.post('/contests/claim', {
     parser: ContestRewardParser,

@@ -50,6 +50,18 @@ it('lists the matches in the order of their announcements, whichever answer come
   expect(listed().filter((id) => before.some((match) => match.id === id))).toEqual([...later, next]);
 });
 
+it.each([
+  ['silently leaves out an announced match of a team that the player is just out of', [-13], undefined],
+  ['says so when an announced match cannot be fetched', [-1], 'MessagePopup'],
+])('%s', async (_, [code], message) => {
+  const { backend } = await enterQuietLobby();
+  backend.faults.fail(INFO, code);
+  backend.push('contestCreated', { contestId: backend.switches.match.id });
+  await until(() => requestsTo(backend, INFO).length > 0);
+  await playFor(1000);
+  expect(shown('MessagePopup')?.name).toBe(message);
+});
+
 it.each<[string, (teams: TeamSwitches, mate: Player) => void]>([
   ['has joined', (teams) => teams.fill()],
   ['has left', (teams, mate) => teams.kick(mate)],

@@ -142,9 +142,13 @@ export class Session {
     return this.isFailureExpected || causes.some((isCause) => isCause.call(this, error));
   }
 
-  /** No message follows: the client fetches the team anew. */
+  /** No message follows: the client fetches the team anew, or needs that team's match no more. */
   private isAboutOldTeam(error: unknown): boolean {
-    return error instanceof NetworkError && error.code === NetworkCodes.TEAM_HAS_CHANGED;
+    if (!(error instanceof NetworkError)) return false;
+    const isOldMatch = error.code === NetworkCodes.CONTEST_MATCH_IS_NOT_VALID;
+    return (
+      error.code === NetworkCodes.TEAM_HAS_CHANGED || (isOldMatch && error.requestType === RequestType.CONTEST_INFO)
+    );
   }
 
   /** With his team, a player leaves the match whose reward he is about to claim. */
