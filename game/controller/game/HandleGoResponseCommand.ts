@@ -18,13 +18,16 @@ import { MinigameAnswerCommand } from '../minigame/MinigameAnswerCommand';
 
 const { OUT_OF_STAMINA, PASS_MINIGAME_SPIN, PASS_NEXT_SPIN, SLOT_SPIN } = MonitoringFunnelEvent.MainGameFlow;
 
+/** As the reward card shows them: of two entries of one type, the first. */
+const bookedRewards = ({ rewards }: GoResponseVO) =>
+  (rewards ?? []).filter(({ type }, index, all) => all.findIndex((reward) => reward.type === type) === index);
+
 /** The balances take the result at once; the counters follow when its icons land. */
 export class HandleGoResponseCommand extends MinigameAnswerCommand<GoResponseVO> {
   protected override book(answer: GoResponseVO, isLate: boolean): void {
     this.reportSpin(answer);
-    const { rewards, levelUp } = answer;
     // Newer turns may have spent some energy since. The balances are fetched after a late answer.
-    if (isLate) creditClaim(rewards ?? [], { levelUp });
+    if (isLate) creditClaim(bookedRewards(answer), { levelUp: answer.levelUp });
     else this.bookInTime(answer);
   }
 
@@ -38,7 +41,7 @@ export class HandleGoResponseCommand extends MinigameAnswerCommand<GoResponseVO>
   private bookInTime(answer: GoResponseVO): void {
     const stamina = this.facade.retrieveProxy(StaminaProxy);
     stamina.payTemporaryDecrement();
-    creditClaim(answer.rewards ?? [], answer);
+    creditClaim(bookedRewards(answer), answer);
     if (answer.stamina === 0) this.report(OUT_OF_STAMINA);
     // The first turn from a full bar starts the countdown, which would read zero until its first tick.
     this.sendNotification(StaminaNotifications.SET_TIMER, stamina.remainingTime);

@@ -18,6 +18,7 @@ import { PlayerProxy } from '#game/model/player/PlayerProxy';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { playFor, until } from '#test/support/backend';
 import { sleep, tap } from '#test/support/engine';
+import { balanceOf } from '#test/support/game';
 import { comeToRest, expectCountersSettled, expectPlayGoesOn, reconnect, type Table } from '#test/support/minigame';
 import { press, requireShown, shown, textAt } from '#test/support/road';
 import { isTurnAnswered, playTurn, tapGo } from '#test/support/turn';
@@ -93,6 +94,18 @@ it('shows no card for tackle tokens, and restarts the passing after a plain acti
     START_PASS_ACTION,
     RESTORE_SLOT,
   ]);
+});
+
+it('books of two rewards of one type the one that its card shows', async () => {
+  const { backend } = await sitDown();
+  const before = balanceOf(EXPERIENCE);
+  const rewards = [7, 20].map((value) => ({ type: EXPERIENCE, value }));
+  backend.faults.answerRaw(
+    '/go',
+    JSON.stringify({ service: { code: 0 }, data: { stamina: 49, symbols: 'EEC', rewards } }),
+  );
+  await playTurn(backend, '');
+  expect(balanceOf(EXPERIENCE) - before).toBe(7);
 });
 
 describe('the stake', () => {
