@@ -20,7 +20,6 @@ import {
 import { DailyBonusProxy } from '#game/model/dailyBonus/DailyBonusProxy';
 import type { DailyBonusCollectResposeVO } from '#game/model/dailyBonus/vo/DailyBonusCollectResposeVO';
 import { flyReward } from '#game/model/flyingIcon/flyReward';
-import { goodsValue } from '#game/model/score/goodsValue';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 import { DailyBonusUIMediator } from '#game/view/mediators/dailyBonus/DailyBonusUIMediator';
 
@@ -71,8 +70,6 @@ export class HandleDailyBonusCollectedCommand extends SimpleCommand<Answer | nul
   /** The answer's balances include the prize, the price of the shot and the rewards of a level-up. */
   private credit(prize: GoodsRewardVO | null | undefined, answer: Answer): void {
     creditClaim(prize ? [prize] : [], answer);
-    if (answer.gold == null) return;
-    // The level-up window pays its gold itself.
-    bookBalance(GoodsType.GOLD, answer.gold - goodsValue(answer.levelUp?.rewards, GoodsType.GOLD));
+    if (answer.gold != null) bookBalance(GoodsType.GOLD, answer.gold);
   }
 }

@@ -8,6 +8,7 @@ import { GoldenBootProxy } from '#game/model/goldenBoot/GoldenBootProxy';
 import type { LevelUpResponseVO } from '#game/model/level/vo/LevelUpResponseVO';
 import { NetworkProxy } from '#game/model/network/NetworkProxy';
 import { PlayerProxy } from '#game/model/player/PlayerProxy';
+import { goodsTotal } from '#game/model/score/goodsTotal';
 import { goodsValue } from '#game/model/score/goodsValue';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
@@ -27,17 +28,20 @@ interface Claim {
 export function creditClaim(rewards: readonly GoodsRewardVO[], { stamina, timeToStaminaUpdate, levelUp }: Claim): void {
   const score = facade.retrieveProxy(ScoreProxy);
   const refills = facade.retrieveProxy(StaminaProxy);
-  const mayLackRefill = stamina == null && refills.isRefillDue;
+  const movesCountdown = timeToStaminaUpdate != null || levelUp != null;
+  const mayLackRefill = stamina == null && movesCountdown && refills.isRefillDue;
   // Dealt before this claim, perhaps, the turn would bring the energy of that time back.
   const willBeOverwritten = facade.retrieveProxy(NetworkProxy).haveRequest(RequestType.GO);
+  // The level-up's window pays all its rewards but the energy.
+  const levelUpEnergy = goodsValue(levelUp?.rewards, GoodsType.STAMINA);
+  // A refill shows at once, so it comes before the energy that icons will bring.
+  if (stamina != null) bookBalance(GoodsType.STAMINA, stamina - goodsTotal(rewards, GoodsType.STAMINA) - levelUpEnergy);
   for (const { type, value } of rewards) {
     if (type === GoodsType.GOLDEN_BOOT) facade.retrieveProxy(GoldenBootProxy).bootsIncrement += value;
     if (type === GoodsType.SHIELD) facade.retrieveProxy(PlayerProxy).shields += value;
     else score.addGoods(type, value);
   }
-  // The level-up's window pays all its rewards but the energy.
-  score.addGoods(GoodsType.STAMINA, goodsValue(levelUp?.rewards, GoodsType.STAMINA));
-  if (stamina != null) bookBalance(GoodsType.STAMINA, stamina);
+  score.addGoods(GoodsType.STAMINA, levelUpEnergy);
   // After the energy, since the countdown runs only while that is short.
   if (timeToStaminaUpdate != null) refills.setTimeToUpdate(timeToStaminaUpdate);
   // The new countdown leads to the next refill, so nobody else would ask for this one.

@@ -1,5 +1,7 @@
 import { ModelProxy } from '#engine/framework/ModelProxy';
 import { ProxyNames } from '#game/constants/ProxyNames';
+import { GoodsType } from '#game/constants/score/GoodsType';
+import { goodsTotal } from '#game/model/score/goodsTotal';
 import type { GoodsRewardVO } from '#game/model/score/vo/GoodsRewardVO';
 
 /** The level-ups that have been applied, while their window waits for a quiet moment. */
@@ -27,6 +29,11 @@ export class LevelProxy extends ModelProxy {
   /** What the open window pays. */
   get shownReward(): readonly GoodsRewardVO[] {
     return this.levelUps.slice(0, this.shownCount).flat();
+  }
+
+  /** A balance as the server tells it, less what the window is still to add to it. The energy counts at once. */
+  withoutReward({ type, value }: GoodsRewardVO): GoodsRewardVO {
+    return { type, value: type === GoodsType.STAMINA ? value : value - goodsTotal(this.levelUpReward, type) };
   }
 
   addLevelUp(rewards: readonly GoodsRewardVO[]): void {

@@ -8,6 +8,7 @@ import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { TeamRequestsNotifications } from '#game/constants/team/TeamRequestsNotifications';
 import { meetApplicantsTeam } from '#game/controller/team/applications';
 import { LeaderboardProxy } from '#game/model/leaderboard/LeaderboardProxy';
+import { LevelProxy } from '#game/model/level/LevelProxy';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { TeamApplicationsProxy } from '#game/model/team/TeamApplicationsProxy';
 import { TeamProxy } from '#game/model/team/TeamProxy';
@@ -30,7 +31,8 @@ export class HandleTeamUpdateResponseCommand extends SimpleCommand<TeamUpdateRes
 
   private store({ gold, team, applications }: TeamUpdateResponseVO): void {
     const teams = this.facade.retrieveProxy(TeamProxy);
-    this.facade.retrieveProxy(ScoreProxy).setGoodsBalance(gold.type, gold.value);
+    const { type, value } = this.facade.retrieveProxy(LevelProxy).withoutReward(gold);
+    this.facade.retrieveProxy(ScoreProxy).setGoodsBalance(type, value);
     if (team) {
       teams.setMyTeam(team);
       teams.addKnownTeam(team);

@@ -3,6 +3,7 @@ import { GoodsType } from '#game/constants/score/GoodsType';
 import { ScoreNotifications } from '#game/constants/score/ScoreNotifications';
 import { TeamNotifications } from '#game/constants/team/TeamNotifications';
 import { TeamTransferNotifications } from '#game/constants/team/TeamTransferNotifications';
+import { LevelProxy } from '#game/model/level/LevelProxy';
 import { ScoreProxy } from '#game/model/score/ScoreProxy';
 import { TeamProxy } from '#game/model/team/TeamProxy';
 import { TransferWindowProxy } from '#game/model/team/TransferWindowProxy';
@@ -15,10 +16,11 @@ export function showApplicationState(answer: TeamApplicationResponseVO | null, p
   const pending = teams.getTeam(pendingTeamId);
   if (pending) pending.approvalPending = true;
   if (answer) facade.retrieveProxy(TransferWindowProxy).setFreeTransfers(answer);
-  if (answer?.gold) facade.retrieveProxy(ScoreProxy).setGoodsBalance(GoodsType.GOLD, answer.gold.value);
+  const gold = answer?.gold && facade.retrieveProxy(LevelProxy).withoutReward(answer.gold);
+  if (gold) facade.retrieveProxy(ScoreProxy).setGoodsBalance(GoodsType.GOLD, gold.value);
 
   facade.sendNotification(TeamNotifications.UPDATE_TEAM_SELECTION);
   facade.sendNotification(TeamTransferNotifications.UPDATE_HEADER);
   facade.sendNotification(TeamNotifications.UPDATE_PRICE);
-  if (answer?.gold) facade.sendNotification(ScoreNotifications.UPDATE_COUNTER, answer.gold);
+  if (gold) facade.sendNotification(ScoreNotifications.UPDATE_COUNTER, gold);
 }
