@@ -17,8 +17,8 @@ export class HandleServerResponseErrorCommand extends SimpleCommand<NetworkError
       return;
     }
     // A match may be announced to a player who is just out of its team.
-    const isOldMatch = error.code === NetworkCodes.CONTEST_MATCH_IS_NOT_VALID;
-    if (isOldMatch && error.requestType === RequestType.CONTEST_INFO) return;
+    const isAnnounced = error.requestType === RequestType.CONTEST_INFO;
+    if (isAnnounced && error.code === NetworkCodes.CONTEST_MATCH_IS_NOT_VALID) return;
     if (error.code !== NetworkCodes.INVALID_SESSION) this.sendNotification(MonitoringNotifications.REPORT_FUNNEL_ERROR);
     this.sendNotification(MonitoringNotifications.RESET);
     this.sendNotification(LowerUINotifications.RESET_AUTOSPIN);

@@ -20,7 +20,7 @@ export class HandleLobbyPenaltyRewardClaimClickedCommand extends UserInputComman
     });
   }
 
-  /** Whoever never entered the room has nothing to claim. The next one, if it is near, comes with the matches. */
+  /** Whoever never entered the room has nothing to claim. The next one comes with the matches. */
   private moveOn(): Steps {
     return [refreshContests(), send(LobbySceneNotifications.MatchScreen.UPDATE)];
   }

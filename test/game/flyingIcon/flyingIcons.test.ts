@@ -66,7 +66,7 @@ describe('flying icons', () => {
     advance(40);
     expect([icons().length, shown(GOLD), continued()]).toEqual([4, 300, ['waiting']]);
     advance(210);
-    // The stars stay behind in the layer of their icons: elsewhere, they would shine through the window that opens next.
+    // The stars stay behind, in the layer of their icons.
     expect([icons(), layer().children.length, canvas().children.length]).toEqual([[], 5, before]);
     advance(1000);
     expect([shown(GOLD), continued(), layer().children, canvas().children.length]).toEqual([

@@ -145,10 +145,9 @@ export class Session {
   /** No message follows: the client fetches the team anew, or needs that team's match no more. */
   private isAboutOldTeam(error: unknown): boolean {
     if (!(error instanceof NetworkError)) return false;
-    const isOldMatch = error.code === NetworkCodes.CONTEST_MATCH_IS_NOT_VALID;
-    return (
-      error.code === NetworkCodes.TEAM_HAS_CHANGED || (isOldMatch && error.requestType === RequestType.CONTEST_INFO)
-    );
+    const isAnnounced = error.requestType === RequestType.CONTEST_INFO;
+    const isOldMatch = isAnnounced && error.code === NetworkCodes.CONTEST_MATCH_IS_NOT_VALID;
+    return isOldMatch || error.code === NetworkCodes.TEAM_HAS_CHANGED;
   }
 
   /** With his team, a player leaves the match whose reward he is about to claim. */
