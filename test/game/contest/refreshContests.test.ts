@@ -51,9 +51,9 @@ it('lists the matches in the order of their announcements, whichever answer come
 });
 
 it.each([
-  ['silently leaves out an announced match of a team that the player is just out of', [-13], undefined],
-  ['says so when an announced match cannot be fetched', [-1], 'MessagePopup'],
-])('%s', async (_, [code], message) => {
+  ['silently leaves out an announced match of a team that the player is just out of', -13, undefined],
+  ['says so when an announced match cannot be fetched', -1, 'MessagePopup'],
+])('%s', async (_, code, message) => {
   const { backend } = await enterQuietLobby();
   backend.faults.fail(INFO, code);
   backend.push('contestCreated', { contestId: backend.switches.match.id });

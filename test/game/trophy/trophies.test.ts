@@ -101,7 +101,10 @@ it.each([
   await until(() => requestsTo(backend, '/season/info').length > fetched);
   tap(claimButton());
   await until(() => shown('TrophyRewardWindow/Content/OkButton'));
-  if (isOpen) sendSeason();
+  if (isOpen) {
+    sendSeason();
+    await returned;
+  }
   await press('TrophyRewardWindow/Content/OkButton');
   await until(() => !shown('TrophyRewardWindow'));
   sendSeason();
